@@ -1,6 +1,6 @@
 import { NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { Component } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { Dimensions, StatusBar, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { handleBackPress } from './handleBackPress';
 import { BackHandler } from './native/backHandler';
@@ -20,7 +20,7 @@ import { WindowFrame } from './WindowFrame';
 
 /** The measures of the first screen where the system reports none yet, as in browsers. Without them the first screen would have to wait. */
 const unmeasured = {
-  frame: { x: 0, y: 0, width: windowWidth, height: windowHeight },
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
 

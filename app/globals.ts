@@ -12,7 +12,9 @@ declare global {
   /** True on an iPhone. A browser counts as Android, which draws no status bar over the app. */
   var ios: boolean;
   var android: boolean;
-  var windowWidth: number;
+  /**
+   * At the start. Phones are folded and turned while the app runs, so this serves only as a first guess, and on iPhones, whose window stays.
+   */
   var windowHeight: number;
   var hairlineWidth: number;
   var DeviceInfo: DeviceFacts;
@@ -22,7 +24,6 @@ declare global {
   var StatusBarHeight: number;
   var containerMarginTop: number;
   var FooterHeight: number;
-  var needWrap: boolean;
   var errorReport: ErrorReport;
   var userInfo: UserInfo | null;
   /** What the current organisation calls the user; empty until the workbench knows it. */
@@ -32,9 +33,7 @@ declare global {
 globalThis.ios = Platform.OS === 'ios';
 globalThis.android = !ios;
 
-const screen = Dimensions.get('window');
-globalThis.windowHeight = screen.height;
-globalThis.windowWidth = screen.width;
+globalThis.windowHeight = Dimensions.get('window').height;
 globalThis.hairlineWidth = StyleSheet.hairlineWidth;
 globalThis.DeviceInfo = deviceInfo;
 globalThis.BuildType = buildConfig.BUILD_TYPE.toLowerCase();
@@ -43,7 +42,6 @@ globalThis.avatarTimestamp = Date.now();
 globalThis.StatusBarHeight = ScreenMetrics.StatusBarHeight();
 globalThis.containerMarginTop = ios ? StatusBarHeight : 0;
 globalThis.FooterHeight = ScreenMetrics.FooterHeight();
-globalThis.needWrap = windowWidth < 360;
 globalThis.userInfo = null;
 globalThis.nickName = '';
 

@@ -40,13 +40,14 @@ export function connectSandbox() {
   globalThis.answerRequest = (config) => answer(server, config);
   return {
     world,
-    /** Logs in the person with this place in the school's list, counted from 1. They work in their first organisation, or in another one. */
+    /** Logs in the person with this place in the school's list, counted from 1, as the user of this phone. They work in their first organisation, or in another one. */
     async signIn(person: number, orgId?: string) {
-      const { userId } = world.school.people[person - 1];
-      const loginInfo = sessions(world).start(userId);
-      const own = organisationsOf(world.school, userId);
+      const user = world.school.people[person - 1];
+      const loginInfo = sessions(world).start(user.userId);
+      const own = organisationsOf(world.school, user.userId);
       const org = orgId ? own.find(({ id }) => id === orgId) : own[0];
       await StorageHelper.setMany({ loginInfo, tenantId: org?.tenantId ?? null, orgId: org?.id ?? null });
+      globalThis.userInfo = { ...user };
       return loginInfo;
     },
   };

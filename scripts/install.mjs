@@ -1,6 +1,5 @@
 import { spawn, spawnSync } from 'node:child_process';
-import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { updateKey } from './updateKey.js';
 
@@ -12,16 +11,16 @@ const run = (command, ...args) =>
     child.on('close', (code) => (code === 0 ? resolve() : process.exit(code || 1)));
   });
 
-/** Installs the packages where they are missing or older than the lock file. */
+const packagesOf = (lockFile) => (existsSync(root + lockFile) ? JSON.parse(readFileSync(root + lockFile, 'utf8')).packages : {});
+
+/** Installs the packages where they are missing or others than the lock file names. */
 export async function installPackages() {
-  const stamp = `${root}node_modules/.installed`;
-  const wanted = createHash('sha256')
-    .update(readFileSync(`${root}package-lock.json`))
-    .digest('hex');
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;
+  // npm keeps a list of what it has installed. Optional packages are for other computers.
+  const installed = packagesOf('node_modules/.package-lock.json');
+  const isThere = ([path, { version, optional }]) => !path || optional || installed[path]?.version === version;
+  if (Object.entries(packagesOf('package-lock.json')).every(isThere)) return;
   console.log('Installing packages …');
   await run('npm', 'ci', '--no-audit', '--no-fund', '--loglevel=error');
-  writeFileSync(stamp, wanted);
 }
 
 const onPath = (command) => spawnSync('which', [command], { encoding: 'utf8' }).stdout?.trim();

@@ -83,7 +83,7 @@ export class ConversationFields {
 
   /** Unread reminders of work notices, in the order in which they came. */
   reminders?: NormalisedMessage[];
-  /** The user has left the organisation that this conversation belongs to. */
+  /** The user is no member any more, or has left the organisation that this conversation belongs to. */
   hasLeft?: boolean;
 
   constructor(conversation: ServiceConversation) {

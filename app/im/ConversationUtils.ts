@@ -72,6 +72,12 @@ async function getRemarksList(isQuiet?: boolean) {
 /** Fetches a conversation from the service, past the client's cache. Undefined if it does not exist. */
 const getConversationById = (id: string) => ask(async () => velkuIM.IMClient?.getConversation(id, true));
 
+/** Like `getConversationById`, but undefined too if the user is no member any more. System conversations don't list their members. */
+async function getOwnConversation(id: string) {
+  const conversation = await getConversationById(id);
+  return conversation?.system || conversation?.members.includes(userInfo!.userId) ? conversation : undefined;
+}
+
 /** Like `getConversationById`, for a group whose code was scanned. If it was dissolved, the user is told. */
 async function getScannedGroup(id: string) {
   const group = await getConversationById(id);
@@ -113,6 +119,7 @@ export const ConversationUtils = {
   getRemarksList,
   createFriendRequest,
   getConversationById,
+  getOwnConversation,
   getScannedGroup,
   getFriendApplySysConByUserId,
   formatChatDate,

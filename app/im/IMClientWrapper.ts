@@ -170,7 +170,14 @@ export class IMClientWrapper {
     const wanted = ids.filter(Boolean);
     if (!wanted.length) return [];
     const found = await this.getQuery().withLastMessagesRefreshed().containedIn('objectId', wanted).limit(MOST_BY_ID).find();
-    return Promise.all(found.map((conversation) => (conversation.system ? withNotices(conversation) : wrap(conversation))));
+    return Promise.all(
+      found.map((conversation) =>
+        conversation.system
+          ? withNotices(conversation)
+          : // The service gives anybody a group by its id, also those who were just put out of it.
+            Object.assign(wrap(conversation), { hasLeft: !conversation.members.includes(this.id) }),
+      ),
+    );
   }
 
   /** Fetches conversations without their newest messages, which takes a single request. */

@@ -1,5 +1,8 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
+/** Marks a file that is still being written. */
+const UNFINISHED = '.new';
+
 function folder() {
   const outbox = new Directory(Paths.document, 'outbox');
   outbox.create({ intermediates: true, idempotent: true });
@@ -8,15 +11,21 @@ function folder() {
 
 const fileOf = (id: string) => new File(folder(), id);
 
-/** Stores short texts that must survive even if the app ends right now: each is written before the call returns. */
+/** Stores short texts that must survive even if the app ends right now: each is written before the call returns, and is there whole or not at all. */
 export const outbox = {
-  put: (id: string, text: string) => fileOf(id).write(text),
+  put(id: string, text: string) {
+    const file = fileOf(id + UNFINISHED);
+    file.write(text);
+    file.moveSync(fileOf(id), { overwrite: true });
+  },
   remove(id: string) {
     const file = fileOf(id);
     if (file.exists) file.delete();
   },
-  all: () =>
+  ids: () =>
     folder()
       .list()
-      .map((file) => (file as File).textSync()),
+      .map(({ name }) => name)
+      .filter((name) => !name.endsWith(UNFINISHED)),
+  get: (id: string) => fileOf(id).textSync(),
 };

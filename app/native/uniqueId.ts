@@ -11,6 +11,10 @@ export function readUniqueId(): string {
   const stored = SecureStore.getItem(KEY);
   if (stored) return stored;
   const created = randomUUID();
-  SecureStore.setItem(KEY, created);
+  try {
+    SecureStore.setItem(KEY, created);
+  } catch {
+    // The storage is full. The next start makes another id.
+  }
   return created;
 }

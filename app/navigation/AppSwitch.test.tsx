@@ -65,9 +65,11 @@ beforeEach(() => {
   act(() => navigate('MainStack'));
 });
 
+const student = { id: '1', name: '李明', grade: '1' };
+
 test('a tab screen opened above a form leads back to the form, and from a tab there is no way back', () => {
   expect(shown).toBe('ContactsHomeScreen');
-  expect(after(() => navigate('AddOrderScreen'))).toBe('AddOrderScreen');
+  expect(after(() => navigate('AddOrderScreen', student))).toBe('AddOrderScreen');
   expect(after(() => navigate('MyOrderScreen'))).toBe('MyOrderScreen');
   expect(after(goBack)).toBe('AddOrderScreen');
   expect(after(goBack)).toBe('ContactsHomeScreen');
@@ -77,7 +79,7 @@ test('a tab screen opened above a form leads back to the form, and from a tab th
 
 test('a screen with a status bar of its own leaves it to no other, and has it again on return', () => {
   const colours = (
-    [() => navigate('MineHomeScreen'), () => navigate('AddOrderScreen'), goBack, () => navigate('WorkbenchScreen')] as const
+    [() => navigate('MineHomeScreen'), () => navigate('AddOrderScreen', student), goBack, () => navigate('WorkbenchScreen')] as const
   ).map((step) => {
     act(step);
     return statusBar.backgroundColor;
@@ -103,7 +105,7 @@ describe('a drawing error', () => {
   });
 
   test('in a screen stays there, and the screen can be left', () => {
-    act(() => navigate('ParentDetailScreen'));
+    act(() => navigate('ParentDetailScreen', { id: '1' }));
     expect(errorReport).toHaveBeenCalledTimes(1);
     expect(errorReport).toHaveBeenCalledWith(expect.objectContaining({ message: 'no parent' }), 1, {
       type: 'JSException',
@@ -114,7 +116,7 @@ describe('a drawing error', () => {
 });
 
 test('a reply moves only the screen that asked', () => {
-  act(() => navigate('AddOrderScreen'));
+  act(() => navigate('AddOrderScreen', student));
   const form = screenInFront();
   act(() => navigate('MyOrderScreen'));
   expect(after(() => form.navigate('ChatHomeScreen'))).toBe('MyOrderScreen');

@@ -5,6 +5,7 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native';
+import type { Opening } from '../services/RouteNames';
 import { closeUnasked } from '../ui/dialogs/closeUnasked';
 import { setScreens } from '../ui/window/screens';
 import { holds, openRoute, standsFor, withoutScreen, withReplaced } from './openRoute';
@@ -25,9 +26,9 @@ export function setTopLevelNavigator(container: NavigationContainerRef<object> |
 }
 
 /** Opens a route in whichever navigator registers it. A route that nobody registers is ignored. */
-export function navigate(routeName: RouteKey, params?: object) {
+export function navigate<Name extends RouteKey>(routeName: Name, ...[params]: Opening<Name>) {
   const root = navigator?.getRootState();
-  if (!root) return navigateWhenReady(routeName, params);
+  if (!root) return navigateWhenReady(() => navigate(routeName, ...([params] as Opening<Name>)));
   const next = openRoute(root, routeName, params);
   if (next) navigator!.dispatch(CommonActions.reset(next as NavigationState));
 }
@@ -40,7 +41,7 @@ export function goHome(routeName: RouteKey) {
   const main = root?.routes[root.index].state;
   const isAbove = main?.index && main.routes[main.index].name === 'MainBottomTab';
   if (isAbove) navigator!.dispatch({ ...StackActions.pop(), target: main.key });
-  else navigate(routeName);
+  else (navigate as (route: RouteKey) => void)(routeName);
 }
 
 /** Whether a navigator registers the route. */
@@ -50,10 +51,10 @@ export function canOpen(routeName: RouteKey) {
 }
 
 /** The first screen may want to navigate before the navigators are ready. */
-function navigateWhenReady(routeName: RouteKey, params?: object) {
+function navigateWhenReady(open: () => void) {
   const stop = navigator?.addListener('ready', () => {
     stop!();
-    navigate(routeName, params);
+    open();
   });
 }
 
@@ -93,16 +94,17 @@ export function screenOf(key?: string) {
     isInFront,
     goBack: () => closeUnasked(() => (isInFront() ? goBack() : close(key!))),
     /** Opens the next screen, if this one is still in front. */
-    navigate: (routeName: RouteKey, params?: object) => void (isInFront() && navigate(routeName, params)),
+    navigate: <Name extends RouteKey>(routeName: Name, ...opening: Opening<Name>) => void (isInFront() && navigate(routeName, ...opening)),
     /** Replaces this screen by another one that shows the record; going back leads to the same place as before. */
-    replaceBy(routeName: RouteKey, params?: object) {
+    replaceBy<Name extends RouteKey>(routeName: Name, ...[params]: Opening<Name>) {
       const root = navigator?.getRootState();
       if (!root || !key) return;
       const next = withReplaced(root, key, routeName, params) as NavigationState;
       closeUnasked(() => navigator!.dispatch(CommonActions.reset(next)));
     },
     /** Goes back to a route further down, and closes everything above it. */
-    endAt: (routeName: RouteKey) => closeUnasked(() => (isInFront() ? navigate(routeName) : close(key!, routeName))),
+    endAt: (routeName: RouteKey) =>
+      closeUnasked(() => (isInFront() ? (navigate as (route: RouteKey) => void)(routeName) : close(key!, routeName))),
     /** Calls `run` once, as soon as another screen is in front. The returned function cancels that. */
     onLeave(run: () => void) {
       const stop = navigator?.addListener('state', () => {

@@ -8,6 +8,7 @@ import { FriendApi } from '../im/FriendApi';
 import IMConnectionMonitor from '../im/IMConnectionMonitor';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
+import { outbox } from '../native/outbox';
 import * as files from '../native/sendForm';
 import { setNotice } from '../services/notices/notice';
 import { chatSessions } from './chatSessions';
@@ -233,11 +234,13 @@ test('a message outlives an app that ends in the same moment', async () => {
   while (!appSend.mock.calls.length) await pause();
   appSend.mockRestore();
 
+  outbox.put('0', '{"damaged');
   // Another start of the app knows nothing of what this one was doing.
   const afterwards = new OutgoingMessages();
   afterwards.resume();
   await when(() => chat.msg[0]?.sendStatus === 1);
   expect(await onService(group)).toEqual(['再见']);
+  expect(outbox.ids()).not.toContain('0');
 });
 
 test('a photo taken without a network stays as a bubble that can be sent later; a text stays in its field', async () => {
@@ -272,7 +275,7 @@ test('of two members with one name neither misses a mention', () => {
 
 test('where everybody is muted only a manager speaks', async () => {
   const send = () => chat.sendMessage('text', '大家好', false);
-  await openChat(newGroup({ isMutedAll: true, managers: [OTHER] }));
+  await openChat(newGroup({ members: [OTHER, ME], isMutedAll: true, managers: [OTHER] }));
   await expect(send()).rejects.toThrow('全员禁言中');
   await openChat(newGroup({ isMutedAll: true, managers: [ME] }));
   await send();

@@ -3,6 +3,8 @@ import { AppState } from 'react-native';
 import type { EventName } from '../im/constants';
 import { EventType, MsgType, SendStatus } from '../im/constants';
 import { ConversationUtils } from '../im/ConversationUtils';
+import { isForgotten } from '../im/forgotten';
+import { isManager } from '../im/groupRoles';
 import type { NormalisedMessage } from '../im/normaliseMessage';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
@@ -10,7 +12,7 @@ import { currentRoute, goHome } from '../navigation/NavigationService';
 import { onAppEvent } from '../services/notices/appEvents';
 import { notice } from '../services/notices/notice';
 import type { ChatBubble } from './chatBubbles';
-import { ChatEvents } from './chatEvents';
+import { ChatEvents, refreshChatHome } from './chatEvents';
 import { ChatMessages } from './ChatMessages';
 import { chatSessions } from './chatSessions';
 import { draftOf, keepDraft } from './drafts';
@@ -32,8 +34,7 @@ export class ChatSessionStore extends ChatMessages {
 
   /** True if only managers may write and the user isn't one. */
   @computed get isSilenced() {
-    const { isMutedAll, managers } = this.conversation;
-    return Boolean(isMutedAll && !managers?.includes(userInfo!.userId));
+    return Boolean(this.conversation.isMutedAll && !isManager(this.conversation));
   }
 
   @computed get title() {
@@ -117,6 +118,8 @@ export class ChatSessionStore extends ChatMessages {
   tellRemoved(isDissolved = false) {
     if (this.isMember) notice.text(isDissolved ? '该群聊已解散' : `你已被移出群聊“${this.title}”`);
     this.isMember = false;
+    if (isDissolved && isForgotten(this.conversation)) return;
+    ChatLocalDb.deleteConversation(this.conversation).then(refreshChatHome, () => {});
   }
 
   get draft() {

@@ -123,6 +123,26 @@ test('whoever is put out of a group keeps nothing of it', async () => {
   expect(await ChatLocalDb.getChatHistory('再见')).toEqual([]);
 });
 
+test('nor does it come back with what others were writing at that moment', async () => {
+  const { group } = await newChat('再会');
+  service(phone.world).removeMembers(group, [ME], OTHER);
+  await until(() => !row(group.id));
+  await ChatLocalDb.insertConversations([group], true);
+  await IMStore.getConversationsFromLocal();
+  expect(row(group.id)).toBeUndefined();
+});
+
+test('a removed conversation comes back when its owner writes in it on another phone', async () => {
+  const { group } = await newChat('收到请回复');
+  await (await phone.open(group)).read();
+  await ConversationVisibility.rmConversations([group]);
+  await ChatLocalDb.insertConversations([group]);
+  await IMStore.getConversationsFromLocal();
+  expect(row(group.id)).toBeUndefined();
+  phone.people.say(group, ME, '收到');
+  await until(() => summary(group.id) === '收到');
+});
+
 test('a group that somebody was put out of while their phone was off goes at the next start', async () => {
   const [{ group }, { group: other }] = [await newChat('散了吧'), await newChat('还在')];
   IMStore.stopIMEventListen();

@@ -10,6 +10,7 @@ import { presentMembers } from '../im/people';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
 import { outbox } from '../native/outbox';
+import { storageIsFull } from '../native/unstored';
 import { videoPoster } from '../native/videoPoster';
 import { notice } from '../services/notices/notice';
 import { currentLogin, perLogin } from '../services/session/login';
@@ -20,6 +21,7 @@ import { chatSessions } from './chatSessions';
 import type { ChatSessionStore } from './ChatSessionStore';
 import { galleryEntry, isGalleryType } from './gallery';
 import { mentionedIn } from './mentions';
+import { showAgain } from './showAgain';
 
 const NOT_FOUND = 'CONVERSATION_NOT_FOUND';
 
@@ -49,6 +51,15 @@ function contentOf({ type, text, url, fileName, size, width, height, length, pos
   return type === MsgType.TEXT ? text : { uri: url, name: fileName, size, width, height, length, poster };
 }
 
+/** Undefined for a damaged text: it costs nothing but itself. */
+function readRow(text: string): MessageRow | undefined {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
 /** Sends messages. Each is stored first, so that none is lost when the app ends or the chat is left. */
 export class OutgoingMessages {
   private login = currentLogin();
@@ -63,15 +74,16 @@ export class OutgoingMessages {
 
   /** Stores messages that the app had no time to store before it ended. */
   private async restore() {
-    const rows = outbox.all().map((text) => JSON.parse(text) as MessageRow);
-    for (const row of rows.filter(({ id, from }) => from === userInfo!.userId && !this.underWay.has(id))) {
-      await ChatLocalDb.insertMessage(row);
-      outbox.remove(row.id);
+    for (const id of outbox.ids().filter((id) => !this.underWay.has(id))) {
+      const row = readRow(outbox.get(id));
+      if (row && row.from !== userInfo!.userId) continue;
+      if (row) await ChatLocalDb.insertMessage(row);
+      outbox.remove(id);
     }
   }
 
   private async sendOn() {
-    await this.restore();
+    await this.restore().catch(() => {});
     const rows = (await ChatLocalDb.selectUnsent()).filter(({ id }) => !this.underWay.has(id));
     for (const cid of new Set(rows.map((row) => row.cid))) {
       const conversation = await velkuIM.IMClient!.getConversation(cid, true);
@@ -129,9 +141,13 @@ export class OutgoingMessages {
     // If the phone's clock is slow, the message would appear above the ones just read.
     const timestamp = Math.max(schoolNow(), Number(chat?.msg.at(-1)?.time ?? 0));
     const marked = { ...row, status, timestamp, updatedAt: Date.now() };
-    outbox.put(row.id, JSON.stringify(marked));
     chat?.showWithinReach(marked);
     // The message is sent even if the phone can't store it.
+    try {
+      outbox.put(row.id, JSON.stringify(marked));
+    } catch {
+      storageIsFull();
+    }
     await ChatLocalDb.insertMessage({ ...marked }).catch(() => {});
     outbox.remove(row.id);
   }
@@ -170,7 +186,7 @@ export class OutgoingMessages {
   }
 
   private refresh = gathered(async (conversations: Conversation[]) => {
-    await ChatLocalDb.insertConversations(conversations);
+    for (const conversation of await ChatLocalDb.insertConversations(conversations)) await showAgain(conversation);
     refreshChatHome();
   });
 }

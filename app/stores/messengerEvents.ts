@@ -105,8 +105,9 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
     if (message.type === MsgType.GROUP_VERIFY && isOwn) return;
     await store(message);
     // For messages of other people the list is updated by the event for unread counts.
-    if (isOwn) await refetch([conversation]);
-    else await tellOfMessage(message, conversation.id);
+    if (!isOwn) return tellOfMessage(message, conversation.id);
+    news.add(conversation.id);
+    await showNews([]);
   }
 
   const handlers: Partial<Record<EventName, (...payload: any[]) => Promise<unknown>>> = {

@@ -1,6 +1,5 @@
 import type { Conversation } from '../im/Conversation';
 import { ConversationUtils } from '../im/ConversationUtils';
-import { ConversationVisibility } from '../im/ConversationVisibility';
 import type { MemberInfo } from '../im/messages';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
@@ -8,13 +7,7 @@ import { navigate, screenInFront } from '../navigation/NavigationService';
 import { LazyRequest } from '../ui/loading/attempt';
 import { chatSessions } from './chatSessions';
 import { type ChatSessionParams, ChatSessionStore } from './ChatSessionStore';
-
-/** Shows a conversation in the list again that the user had removed. */
-async function showAgain(conversation: Conversation) {
-  if (!conversation.rmConversationMembers?.includes(userInfo!.userId)) return;
-  await ConversationVisibility.showConversations([conversation]);
-  await ChatLocalDb.insertConversations([conversation]);
-}
+import { showAgain } from './showAgain';
 
 /** Returns the open chat of a conversation, or a new one. */
 function sessionOf(conversation: Conversation) {

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { conversations } from '../../sandbox/messaging/conversations';
 import { messenger } from '../../sandbox/messaging/messenger';
+import { service } from '../../sandbox/messaging/service';
 import { userIdOf } from '../../sandbox/school/people';
 import type { World } from '../../sandbox/world';
 import { choose } from '../pickers';
@@ -60,14 +61,20 @@ test('a search in the list of chats leads to the message in its place', async ({
   await expect(seen(phone, '第39条')).toBeInViewport();
 });
 
-test('what was said while the phone was off is found before its chat is opened', async ({ signIn, sandbox: { world } }) => {
+test('what was said while the phone was off is found before its chat is opened, also if it was read elsewhere', async ({
+  signIn,
+  sandbox: { world },
+}) => {
   const group = newGroup(world, '监考组');
-  for (const text of ['监考改到三号楼', '收到']) messenger(world).say(group, userIdOf(2), text);
+  for (const text of ['监考改到三号楼，电话138-0013-8000', '收到']) {
+    const { timestamp } = messenger(world).say(group, userIdOf(2), text);
+    service(world).mark(group, userIdOf(1), 'read', timestamp);
+  }
   const phone = await signIn(1);
   await phone.getByRole('tab', { name: '消息' }).click();
   await expect(row(phone, '监考组')).toBeVisible();
-  await search(phone, '三号楼');
-  await expect(row(phone, '监考组')).toContainText('监考改到三号楼');
+  await search(phone, '138-0013-8000');
+  await expect(row(phone, '监考组')).toContainText('138-0013-8000');
 });
 
 test('people and groups open from the search; a group that is gone leaves it', async ({ signIn, sandbox: { world } }) => {

@@ -1,4 +1,6 @@
-import { expect, test } from '../support';
+import type { Page } from '@playwright/test';
+import { messenger } from '../../sandbox/messaging/messenger';
+import { expect, shown, tap, test } from '../support';
 
 const ELSEWHERE = '消息已在这个浏览器的另一个窗口中打开，请先关闭那个窗口';
 
@@ -40,4 +42,78 @@ test('a damaged file of messages is replaced: they come from the service again',
   await phone.goto(sandbox.url);
   await phone.getByRole('tab', { name: '消息' }).click();
   await expect(chats).toBeVisible();
+});
+
+/** From the next load on, the phone's storage can be full, and a browser can lose the files of the messages. */
+async function spoilStorage(phone: Page) {
+  const spoil = `
+    const { read, write } = FileSystemSyncAccessHandle.prototype;
+    const fail = (name) => () => { throw new DOMException('', name); };
+    new BroadcastChannel('storage').onmessage = ({ data: state }) => Object.assign(FileSystemSyncAccessHandle.prototype, {
+      read: state === 'lost' ? fail('InvalidStateError') : read,
+      write: state === 'lost' ? fail('InvalidStateError') : state === 'full' ? fail('QuotaExceededError') : write,
+    });
+  `;
+  await phone.context().route(/worker/, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, body: spoil + (await response.text()) });
+  });
+  await phone.reload();
+}
+
+const setStorage = (phone: Page, state: 'full' | 'lost') =>
+  phone.evaluate((state) => {
+    new BroadcastChannel('storage').postMessage(state);
+    if (state !== 'full') return;
+    Storage.prototype.setItem = () => {
+      throw new DOMException('', 'QuotaExceededError');
+    };
+  }, state);
+
+for (const state of ['full', 'lost'] as const)
+  test(`messages come and go while the storage is ${state}`, async ({ signIn, sandbox }) => {
+    const phone = await signIn(1);
+    await spoilStorage(phone);
+    await phone.getByRole('tab', { name: '消息' }).click();
+    const row = phone.getByRole('button', { name: /李明/ }).first();
+    await expect(row).toBeVisible();
+    const people = messenger(sandbox.world);
+    const [one, two] = sandbox.world.school.people.map(({ userId }) => userId);
+    const chat = people.chat(one, two);
+    const say = (text: string) => people.say(chat, two, text);
+
+    await setStorage(phone, state);
+    say('收到了吗');
+    await expect(row).toContainText('收到了吗');
+    if (state === 'full') await shown(phone, '确定').click();
+    await row.click();
+    await expect(shown(phone, '收到了吗')).toBeVisible();
+    people.cut(one, 1000);
+    await phone.getByLabel('消息', { exact: true }).fill('收到了');
+    await tap(phone, '发送');
+    say('断线以后');
+    await expect(shown(phone, '断线以后')).toBeVisible();
+    await expect.poll(() => chat.messages.filter(({ data }) => JSON.parse(data)._lctext === '收到了').length).toBe(1);
+    await expect(shown(phone, '收到了')).toBeVisible();
+    await expect(shown(phone, '手机存储空间已满')).toBeHidden();
+  });
+
+test('somebody whose phone is full can start the app and log in', async ({ signIn }) => {
+  const phone = await signIn(1);
+  await phone.context().addInitScript(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('', 'QuotaExceededError');
+    };
+  });
+  await phone.reload();
+  await shown(phone, '确定').click();
+  await phone.getByRole('tab', { name: '我的' }).click();
+  await shown(phone, '退出登录').click();
+  await shown(phone, '确定').click();
+  await tap(phone, '密码登录');
+  await phone.getByPlaceholder('请输入手机号码').filter({ visible: true }).fill('13800138002');
+  await phone.getByPlaceholder('请输入密码').fill('Teacher123');
+  await tap(phone, '登录');
+  await phone.getByRole('tab', { name: '消息' }).click();
+  await expect(phone.getByRole('button', { name: /王静/ }).first()).toBeVisible();
 });

@@ -6,7 +6,7 @@ import { getFileTypeInfo } from '../../ui/files/getFileTypeInfo';
 const LIMIT = 20 * 1024 ** 2;
 
 /** Opens a file of the teaching library, or tells why that can't be. */
-export function LibraryFilePreviewHandle(file: Partial<CloudDiskItem>) {
+export function LibraryFilePreviewHandle(file: CloudDiskItem) {
   const { openType } = getFileTypeInfo({ ...file, type: CloudDiskItemType.file });
   const isSmall = !!file.size && file.size < LIMIT;
   if (openType === OpenType.NotOpen) ModalAlert({ content: '此文件无法预览' });

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { type StudentRecord, type StudentTag, StuSignedType } from '../../services/students/StudentRecord';
 import { TagChip } from '../../ui/filter/TagChip';
 import { tagColors } from '../../ui/filter/tagColors';
@@ -24,8 +24,8 @@ export const summaryHeight = ({ student: { tags }, signedType }: StudentSummaryP
   HEIGHT.duties;
 
 /** As many as a line has room for, by an estimate: nothing is measured while a list scrolls. */
-function fittingTags(tags: StudentTag[]) {
-  let room = 0.65 * windowWidth;
+function fittingTags(tags: StudentTag[], width: number) {
+  let room = 0.65 * width;
   const first = tags.findIndex(({ name }) => {
     room -= 10 * name.length + 21;
     return room < 0;
@@ -34,7 +34,7 @@ function fittingTags(tags: StudentTag[]) {
 }
 
 function Tags({ tags }: { tags: StudentTag[] }) {
-  const shown = fittingTags(tags);
+  const shown = fittingTags(tags, useWindowDimensions().width);
   return (
     <View style={styles.tags}>
       {shown.map(({ id, name, style }) => {

@@ -30,12 +30,11 @@ export const VisitFrame = ({ visit, onPress, style, children }: VisitFrameProps)
 
 interface VisitRowProps {
   visit: ParentVisitRecord;
-  disableEdit?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-export const VisitRow = ({ visit, disableEdit, style }: VisitRowProps) => (
-  <VisitFrame visit={visit} style={style} onPress={() => navigate('ParentVisitDetailScreen', { data: visit, disableEdit })}>
+export const VisitRow = ({ visit, style }: VisitRowProps) => (
+  <VisitFrame visit={visit} style={style} onPress={() => navigate('ParentVisitDetailScreen', { data: visit })}>
     <Text numberOfLines={1} style={visitStyles.detail}>
       接待人:{visit.receptionist}
     </Text>

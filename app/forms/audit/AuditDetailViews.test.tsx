@@ -5,7 +5,6 @@ import { AuditApi } from '../../services/approvals/AuditApi';
 import { emitAppEvent, onAppEvent } from '../../services/notices/appEvents';
 import { setNotice } from '../../services/notices/notice';
 import { StorageHelper } from '../../services/session/StorageHelper';
-import { UserStatus } from '../../services/session/userInfo';
 import { AuditDetailViews } from './AuditDetailViews';
 
 const getRecord = AuditApi.getAuditedDetail;
@@ -29,13 +28,11 @@ async function open(person: number, opened: object) {
   const sandbox = connectSandbox();
   await StorageHelper.clear();
   await sandbox.signIn(person);
-  const reader = sandbox.world.school.people[person - 1];
-  globalThis.userInfo = { ...reader, status: UserStatus.Activated };
   let params: Record<string, any> = opened;
   let drawn = 0;
   const page = () => (
     <NavigationRouteContext.Provider key={drawn} value={{ key: 'detail', name: 'AuditDetailScreen', params }}>
-      <AuditDetailViews navigation={navigation} requests={AuditApi} currentUserId={reader.userId} />
+      <AuditDetailViews navigation={navigation} requests={AuditApi} currentUserId={userInfo!.userId} />
     </NavigationRouteContext.Provider>
   );
   const setParams = (more: object) => {

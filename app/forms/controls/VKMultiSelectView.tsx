@@ -1,6 +1,6 @@
 import { Modal } from '@ant-design/react-native';
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { Keyboard, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Keyboard, Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useDismissal } from '../../ui/dialogs/backKey';
 import { theme } from '../../ui/theme';
 import { unlessSecondTap } from '../../ui/touch/lastTouch';
@@ -30,6 +30,7 @@ const nothing: Option[] = [];
 /** A row with what is chosen, and a sheet that opens under it to choose from. */
 export function VKMultiSelectView(props: VKMultiSelectViewProps) {
   const { ref, label, required, placeholder, options = nothing, onNoOptions, value, onChange } = props;
+  const { height } = useWindowDimensions();
   const [open, setOpen] = useState(false);
   const chosen = value || nothing;
   const close = () => setOpen(false);
@@ -56,7 +57,7 @@ export function VKMultiSelectView(props: VKMultiSelectViewProps) {
             确定
           </Text>
         </View>
-        <ScrollView style={{ maxHeight: windowHeight / 2 }} contentContainerStyle={{ paddingBottom: FooterHeight }}>
+        <ScrollView style={{ maxHeight: height / 2 }} contentContainerStyle={{ paddingBottom: FooterHeight }}>
           {options.map((option) => (
             <Pressable
               key={labelOf(option)}

@@ -84,7 +84,13 @@ function PhoneLines(props: PhoneLinesProps & { value?: Phone[]; onChange?: (phon
               />
             </FieldRow>
           </View>
-          <TouchableOpacity accessibilityRole="button" accessibilityLabel="删除" hitSlop={10} onPress={() => remove(line.key)}>
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel="删除"
+            hitSlop={10}
+            style={styles.remove}
+            onPress={() => remove(line.key)}
+          >
             <Icon name="shanchu1" size={18} color={theme.color_text_caption} />
           </TouchableOpacity>
         </View>
@@ -116,7 +122,8 @@ export const VkMultiInput = control<PhoneLinesProps & ControlProps<Phone[] | und
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center' },
-  phone: { width: windowWidth * 0.9, marginLeft: -theme.h_spacing_lg },
+  phone: { flex: 1, marginLeft: -theme.h_spacing_lg },
+  remove: { marginRight: 18 },
   add: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', paddingRight: theme.h_spacing_lg },
   button: { flexDirection: 'row', alignItems: 'center', height: theme.list_item_height },
   text: { marginLeft: theme.h_spacing_sm, color: theme.brand_primary, fontSize: theme.font_size_subhead },

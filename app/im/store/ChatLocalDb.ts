@@ -9,7 +9,7 @@ import {
   selectConversations,
   updateConversationFields,
 } from './conversations';
-import { fetchMissing, loadMessages, loadWholePage, selectMessages, syncMessageAt, syncMessages } from './history';
+import { fetchMissing, hasWholeHistory, loadMessages, loadWholePage, selectMessages, syncMessageAt, syncMessages } from './history';
 import {
   deleteAllMessages,
   deleteMessage,
@@ -50,6 +50,7 @@ export const ChatLocalDb = {
   loadMessages,
   loadWholePage,
   fetchMissing,
+  hasWholeHistory,
   syncMessages,
   syncMessageAt,
 

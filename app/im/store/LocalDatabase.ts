@@ -1,5 +1,6 @@
 import { openDatabase } from '../../native/openDatabase';
 import type { DatabaseFile } from '../../native/preparedStatements';
+import { storageIsFull } from '../../native/unstored';
 import { notice } from '../../services/notices/notice';
 import { schema } from './schema';
 
@@ -16,11 +17,24 @@ const sqlOf =
 /** On Android the error does not show its code. */
 const isDamaged = (error: unknown) => /disk image is malformed|malformed database schema|file is not a database/.test(String(error));
 
+const isFull = (error: unknown) => /database or disk is full|QuotaExceeded/.test(String(error));
+
+/** Browsers can lose a file while it is in use. On phones this can also be a full storage. */
+const isLost = (error: unknown) => /disk I\/O error|unable to open database|InvalidState/.test(String(error));
+
+/** What goes along into memory: only the phone knows which chats are hidden or cleared and what could not be sent. */
+const TAKEN_ALONG = {
+  conversation: 'SELECT id, row content FROM conversation',
+  message: 'SELECT id, row content FROM message ORDER BY timestamp DESC LIMIT 5000',
+  deleted_message: 'SELECT id, cid content FROM deleted_message',
+};
+
 let refused = false;
 
 /** The database of one user. It runs all calls one after another, in their order. */
 export class LocalDatabase {
   private file: DatabaseFile | undefined;
+  private isInMemory = false;
   private last: Promise<unknown> = Promise.resolve();
 
   constructor(private name: string) {}
@@ -49,14 +63,16 @@ export class LocalDatabase {
     return this.inTurn(async () => {
       const { file } = this;
       this.file = undefined;
+      this.isInMemory = false;
       await file?.closeAsync();
     });
   }
 
   private inTurn<Result>(work: () => Promise<Result>) {
     const result = this.last.then(work).catch(async (error) => {
-      if (!isDamaged(error)) throw error;
-      await this.discard();
+      if (isDamaged(error)) await this.discard();
+      else if ((isFull(error) || isLost(error)) && !this.isInMemory) await this.goOnInMemory(error);
+      else throw error;
       return work();
     });
     this.last = result.catch(() => {});
@@ -70,6 +86,19 @@ export class LocalDatabase {
     await file?.deleteAsync();
   }
 
+  /** Until the app ends or the user logs out, messages come from the service and stay in memory. The file is left as it is. */
+  private async goOnInMemory(error: unknown) {
+    if (isFull(error)) storageIsFull();
+    const { file } = this;
+    this.isInMemory = true;
+    const memory = (this.file = await openDatabase(':memory:'));
+    await memory.execAsync(schema);
+    for (const [table, select] of Object.entries(TAKEN_ALONG)) {
+      const rows = (await file?.getAllAsync(select, []).catch(() => [])) ?? [];
+      await memory.getAllAsync(`INSERT INTO ${table} SELECT value ->> 'id', value ->> 'content' FROM json_each(?)`, [JSON.stringify(rows)]);
+    }
+  }
+
   private async open() {
     if (this.file) return this.file;
     try {
@@ -77,7 +106,7 @@ export class LocalDatabase {
       await file.execAsync(schema);
       return file;
     } catch (error) {
-      if (isDamaged(error)) throw error;
+      if ([isDamaged, isFull, isLost].some((isFault) => isFault(error))) throw error;
       this.file = undefined;
       if (!refused) notice.alert('消息无法打开', (error as Error).message);
       refused = true;

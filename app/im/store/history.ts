@@ -80,6 +80,9 @@ async function fill(database: LocalDatabase, conversation: HistorySource, { afte
   });
 }
 
+/** Whether the phone has all messages of a conversation. */
+export const hasWholeHistory = async (conversation: AnyConversation) => !(await missingStretch(userDatabase().sql, conversation));
+
 const oneByOne = inTurn();
 const subjects = new Map<string, object>();
 

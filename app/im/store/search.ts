@@ -1,3 +1,5 @@
+import { charactersToCodes } from '../../ui/emoji/emojiCodes';
+import { searchedText } from '../../ui/texts/searchedText';
 import { MsgType } from '../constants';
 import { parse } from './Collection';
 import type { AnyConversation } from './messages';
@@ -5,6 +7,12 @@ import type { ConversationRow, MessageRow } from './rows';
 import { userDatabase } from './userDatabase';
 
 const AROUND = 15;
+
+/** Finds a text however it is stored: an emoji as its code, a mobile number with dashes or without. */
+function containing(text: string) {
+  const spellings = [...new Set([text, charactersToCodes(text), searchedText(text)])];
+  return { condition: `(${spellings.map(() => 'instr(words, ?)').join(' OR ')})`, spellings };
+}
 
 interface Stored {
   row: string;
@@ -50,31 +58,34 @@ const listed = (values?: unknown[]) => (values?.length ? JSON.stringify(values) 
 
 /** The messages that pass all given filters, the oldest first. */
 export async function getSingleChatHistory({ conversation, keywords, from, type, startDate, endDate }: HistoryFilter) {
+  const { condition, spellings } = containing(keywords ?? '');
   const rows = await userDatabase().sql<Stored>(
     `SELECT row FROM message
-     WHERE cid = ? AND timestamp BETWEEN ? AND ? AND instr(words, ?)
-       AND (?5 IS NULL OR sender IN (SELECT value FROM json_each(?5)))
-       AND (?6 IS NULL OR type IN (SELECT value FROM json_each(?6)))
+     WHERE cid = ?1 AND timestamp BETWEEN ?2 AND ?3
+       AND (?4 IS NULL OR sender IN (SELECT value FROM json_each(?4)))
+       AND (?5 IS NULL OR type IN (SELECT value FROM json_each(?5)))
+       AND ${condition}
      ORDER BY timestamp, id`,
     conversation.id,
     startDate ?? 0,
     endDate ?? Number.MAX_SAFE_INTEGER,
-    keywords ?? '',
     listed(from),
     listed(type),
+    ...spellings,
   );
   return rows.map(parse<MessageRow>);
 }
 
 /** Returns only what the result list shows: a single letter can match most messages, and groups can have hundreds of members. */
 async function searchAll(keyword: string): Promise<ChatHistoryEntry[]> {
+  const { condition, spellings } = containing(keyword);
   // `place` belongs to the newest message, because SQLite takes it from the row with the maximum.
   const rows = await userDatabase().sql<{ conversation: string; message: string; count: number }>(
     `SELECT iif(isGroup, json_remove(conversation.row, '$.memberInfo'), conversation.row) conversation, message.row message, count
-     FROM (SELECT cid, count(*) count, max(timestamp) newest, rowid place FROM message WHERE instr(words, ?) GROUP BY cid) found
+     FROM (SELECT cid, count(*) count, max(timestamp) newest, rowid place FROM message WHERE ${condition} GROUP BY cid) found
      JOIN conversation ON conversation.id = found.cid JOIN message ON message.rowid = found.place
      ORDER BY newest DESC`,
-    keyword,
+    ...spellings,
   );
   return rows.map(({ conversation, message, count }) => ({
     conversation: JSON.parse(conversation),
@@ -84,10 +95,11 @@ async function searchAll(keyword: string): Promise<ChatHistoryEntry[]> {
 }
 
 async function searchOne(keyword: string, { id }: AnyConversation) {
+  const { condition, spellings } = containing(keyword);
   const rows = await userDatabase().sql<Stored>(
-    'SELECT row FROM message WHERE cid = ? AND instr(words, ?) ORDER BY timestamp DESC, id DESC',
+    `SELECT row FROM message WHERE cid = ? AND ${condition} ORDER BY timestamp DESC, id DESC`,
     id,
-    keyword,
+    ...spellings,
   );
   return rows.map(parse<MessageRow>);
 }

@@ -1,6 +1,21 @@
 import type { AreaRoutes } from '../../navigation/routeTypes';
 import { tabBar } from '../../navigation/tabBar';
 
+declare module '../../services/RouteNames' {
+  interface Screens {
+    screen: import('./punch/SignScreen').SignScreen;
+    InputRemarkScreen: import('./punch/InputRemarkScreen').InputRemarkScreen;
+    MyClassDetailScreen: import('./punch/MyClassDetailScreen').MyClassDetailScreen;
+    RealTimeStatisticsScreen: import('./organisation/RealTimeStatisticsScreen').RealTimeStatisticsScreen;
+    SignTypeStaticsScreen: import('./lists/SignTypeStaticsScreen').SignTypeStaticsScreen;
+    PersonStaticsScreen: import('./figures/PersonStaticsScreen').PersonStaticsScreen;
+    RestAndNotSchedulingScreen: import('./lists/RestAndNotSchedulingScreen').RestAndNotSchedulingScreen;
+    SearchPersonOrClassesScreen: import('./lists/SearchPersonOrClassesScreen').SearchPersonOrClassesScreen;
+    PunchCardDetailScreen: import('./lists/PunchCardDetailScreen').PunchCardDetailScreen;
+    PersonAttendanceDetailScreen: import('./calendar/PersonAttendanceDetailScreen').PersonAttendanceDetailScreen;
+  }
+}
+
 export const routes: AreaRoutes[] = [
   {
     MainStack: {

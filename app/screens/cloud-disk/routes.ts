@@ -1,5 +1,16 @@
 import type { AreaRoutes, RouteEntry } from '../../navigation/routeTypes';
 
+declare module '../../services/RouteNames' {
+  interface Screens {
+    CloudDiskFilterScreen: import('./spaces/CloudDiskFilterScreen').CloudDiskFilterScreen;
+    CloudDiskPreviewScreen: import('./preview/CloudDiskPreviewScreen').CloudDiskPreviewScreen;
+    CloudDiskMainScreen: import('./home/CloudDiskMainScreen').CloudDiskMainScreen;
+    CloudDiskSearchScreen: import('./spaces/CloudDiskSearchScreen').CloudDiskSearchScreen;
+    CloudDiskMoveFilesScreen: import('./moving/CloudDiskMoveFilesScreen').CloudDiskMoveFilesScreen;
+    CloudDiskToSharedScreen: import('./sharing/CloudDiskToSharedScreen').CloudDiskToSharedScreen;
+  }
+}
+
 const spaceList: RouteEntry = { load: () => require('./spaces/CloudDiskSpaceList').CloudDiskSpaceList };
 
 export const routes: AreaRoutes[] = [

@@ -3,6 +3,32 @@ import { openLevels } from '../../ui/people/openLevels';
 import type { ArchLevel } from './organisations/CompanyArchScreen';
 import { routes as pickers } from './pickers/routes';
 
+declare module '../../services/RouteNames' {
+  interface Screens {
+    SelectContactsScreen: { params: import('./pickers/contacts/SelectContactsScreen').SelectContactsParams };
+    SelectColleaguesScreen: import('./pickers/contacts/SelectColleaguesScreen').SelectColleaguesScreen;
+    SelectedPersonsScreen: import('./pickers/contacts/SelectedPersonsScreen').SelectedPersonsScreen;
+    SelectFriendsScreen: import('./pickers/contacts/SelectFriendsScreen').SelectFriendsScreen;
+    ContactSelectorScreen: import('./pickers/staff/ContactSelectorScreen').ContactSelectorScreen;
+    ContactSelectedScreen: import('./pickers/staff/ContactSelectedScreen').ContactSelectedScreen;
+    ContactSelectScreen: import('./pickers/staff/ContactSelectScreen').ContactSelectScreen;
+    EntryOrResignationContactScreen: import('./pickers/staff/EntryOrResignationContactScreen').EntryOrResignationContactScreen;
+    DepartmentSelectScreen: import('./pickers/departments/DepartmentSelectScreen').DepartmentSelectScreen;
+    SelectPersonTopTabScreen: import('./pickers/persons/SelectPersonTopTabScreen').SelectPersonTopTabScreen;
+    SelectMemberScreen: import('./pickers/members/SelectMemberScreen').SelectMemberScreen;
+    MemberInfoScreen: import('./profile/MemberInfoScreen').MemberInfoScreen;
+    SimpleTextEditScreen: import('./profile/SimpleTextEditScreen').SimpleTextEditScreen;
+    ContactsHomeScreen: import('./home/ContactsHomeScreen').ContactsHomeScreen;
+    CreateEnterpriseScreen: import('./organisations/CreateEnterpriseScreen').CreateEnterpriseScreen;
+    CompanyInviteListScreen: import('./organisations/CompanyInviteListScreen').CompanyInviteListScreen;
+    CompanyUserSearchScreen: import('./organisations/CompanyUserSearchScreen').CompanyUserSearchScreen;
+    CompanyArchScreen: import('./organisations/CompanyArchScreen').CompanyArchScreen;
+    ContactSearchScreen: import('./home/ContactSearchScreen').ContactSearchScreen;
+    FriendsScreen: import('./friends/FriendsScreen').FriendsScreen;
+    MyGroupsScreen: import('./friends/MyGroupsScreen').MyGroupsScreen;
+  }
+}
+
 const friendApply: RouteEntry = { load: () => require('./friends/FriendApplyScreen').FriendApplyScreen, header: { title: '好友申请' } };
 const addFriend: RouteEntry = { load: () => require('./friends/AddFriendScreen').AddFriendScreen, header: { title: '添加好友' } };
 

@@ -1,5 +1,29 @@
 import type { AreaRoutes } from '../../navigation/routeTypes';
 
+declare module '../../services/RouteNames' {
+  interface Screens {
+    DailyScheduleListScreen: import('./day/DailyScheduleListScreen').DailyScheduleListScreen;
+    ClassDetailScreen: import('./detail/ClassDetailScreen').ClassDetailScreen;
+    AttendClassLeaveScreen: import('./leave/AttendClassLeaveScreen').AttendClassLeaveScreen;
+    ClassStudentDetailScreen: import('./roll-call/ClassStudentDetailScreen').ClassStudentDetailScreen;
+    StudentSignDetailScreen: import('./roll-call/StudentSignDetailScreen').StudentSignDetailScreen;
+    ChangeStuStatusScreen: import('./roll-call/ChangeStuStatusScreen').ChangeStuStatusScreen;
+    StuListScreen: import('./faces/StuListScreen').StuListScreen;
+    ExceptionSpecificationScreen: import('./exceptions/ExceptionSpecificationScreen').ExceptionSpecificationScreen;
+    AbnormalRecordsTopTab: import('./exceptions/AbnormalRecordsTopTab').AbnormalRecordsTopTab;
+    AbnormalRecordFilterScreen: import('./../../crm/SubmitDaysScreen').SubmitDaysScreen;
+    AttendClassLeaveDetailScreen: { params: object }; // function
+    EndClassDetailScreen: { params: object }; // function
+    NotEndClassDetailScreen: { params: object }; // function
+    HandoutRecordScreen: import('./handouts/HandoutRecordScreen').HandoutRecordScreen;
+    ModifyHandoutReasonScreen: import('./handouts/ModifyHandoutReasonScreen').ModifyHandoutReasonScreen;
+    LibraryScreen: import('./library/LibraryScreen').LibraryScreen;
+    LibraryFilterScreen: import('./library/LibraryFilterScreens').LibraryFilterScreen;
+    PersonalLibraryScreen: import('./library/PersonalLibraryScreen').PersonalLibraryScreen;
+    PersonalLibraryFilterScreen: import('./library/LibraryFilterScreens').PersonalLibraryFilterScreen;
+  }
+}
+
 const held: AreaRoutes = {
   MainStack: {
     DailyScheduleListScreen: { load: () => require('./day/DailyScheduleListScreen').DailyScheduleListScreen },

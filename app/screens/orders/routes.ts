@@ -9,6 +9,36 @@ import { routes as refunds } from './refunds/routes';
 import { routes as students } from './students/routes';
 import { routes as transfers } from './transfers/routes';
 
+declare module '../../services/RouteNames' {
+  interface Screens {
+    ConfirmOrderScreen: import('./confirmation/ConfirmOrderScreen').ConfirmOrderScreen;
+    ChooseCouponScreen: import('./confirmation/ChooseCouponScreen').ChooseCouponScreen;
+    OrderSuccessScreen: import('./confirmation/OrderSuccessScreen').OrderSuccessScreen;
+    OrderBoughtScreen: import('./confirmation/OrderBoughtScreen').OrderBoughtScreen;
+    OrderInstructionScreen: import('./instruction/OrderInstructionScreen').OrderInstructionScreen;
+    MyOrderScreen: import('./my-orders/MyOrderScreen').MyOrderScreen;
+    MyOrderFilterScreen: import('./my-orders/MyOrderFilterScreen').MyOrderFilterScreen;
+    MyOrderDetailScreen: import('./order-details/MyOrderDetailScreen').MyOrderDetailScreen;
+    MyOrderPaidDetailScreen: import('./order-details/MyOrderPaidDetailScreen').MyOrderPaidDetailScreen;
+    PeriodCardTopTab: import('./period-cards/all/PeriodCardTopTab').PeriodCardTopTab;
+    PeriodCardCommonTagsScreen: import('./period-cards/all/PeriodCardCommonTagsScreen').PeriodCardCommonTagsScreen;
+    PeriodCardDetailScreen: import('./period-cards/detail/PeriodCardDetailScreen').PeriodCardDetailScreen;
+    MyStuPeriodListScreen: import('./period-cards/student/MyStuPeriodListScreen').MyStuPeriodListScreen;
+    PeriodCardLibraryDetailScreen: import('./period-cards/detail/PeriodCardLibraryDetailScreen').PeriodCardLibraryDetailScreen;
+    AddOrderScreen: import('./products/AddOrderScreen').AddOrderScreen;
+    RecommendFormListScreen: import('./recommendations/RecommendFormListScreen').RecommendFormListScreen;
+    OrderRefundScreen: import('./refunds/RefundScreens').OrderRefundScreen;
+    PeriodRefundScreen: import('./refunds/RefundScreens').PeriodRefundScreen;
+    OrderRefundApplyDetailScreen: import('./refunds/RefundDetailScreens').OrderRefundApplyDetailScreen;
+    PeriodRefundApplyDetailScreen: import('./refunds/RefundDetailScreens').PeriodRefundApplyDetailScreen;
+    AddOrderTopTab: import('./students/AddOrderTopTab').AddOrderTopTab;
+    CompleteInfoScreen: import('./students/CompleteInfoScreen').CompleteInfoScreen;
+    OrderTransferClassScreen: import('./transfers/TransferScreens').OrderTransferClassScreen;
+    PeriodTransferClassScreen: import('./transfers/TransferScreens').PeriodTransferClassScreen;
+    SelectPeriodScreen: import('./transfers/SelectPeriodScreen').SelectPeriodScreen;
+  }
+}
+
 export const routes = [
   confirmation,
   instruction,

@@ -1,6 +1,21 @@
 import type { AreaRoutes } from '../../navigation/routeTypes';
 import { PersonnelStatus } from '../../services/personnel/PersonnelStatus';
 
+declare module '../../services/RouteNames' {
+  interface Screens {
+    PersonnelBacklogListScreen: import('./backlog/PersonnelBacklogListScreen').PersonnelBacklogListScreen;
+    PersonnelConfirmScreen: import('./backlog/PersonnelConfirmScreen').PersonnelConfirmScreen;
+    PersonnelDepartureDetectionScreen: import('./departure/PersonnelDepartureDetectionScreen').PersonnelDepartureDetectionScreen;
+    StaffManageScreen: import('./staff/StaffManageScreen').StaffManageScreen;
+    StaffSearchScreen: import('./staff/StaffSearchScreen').StaffSearchScreen;
+    StaffAddScreen: import('./editing/StaffAddScreen').StaffAddScreen;
+    OfficialStaffDetailScreen: import('./editing/OfficialStaffDetailScreen').OfficialStaffDetailScreen;
+    SelectRoleScreen: import('./pickers/SelectRoleScreen').SelectRoleScreen;
+    SelectSectionScreen: import('./pickers/SelectSectionScreen').SelectSectionScreen;
+    SelectDepartmentScreen: import('./pickers/SelectDepartmentScreen').SelectDepartmentScreen;
+  }
+}
+
 const backlog: AreaRoutes = {
   MainStack: {
     PersonnelBacklogListScreen: {

@@ -1,5 +1,30 @@
 import type { AreaRoutes } from '../../navigation/routeTypes';
 
+declare module '../../services/RouteNames' {
+  interface Screens {
+    PreScheduleScreen: import('./rules/PreScheduleScreen').PreScheduleScreen;
+    MyPreScheduleScreen: import('./rules/MyPreScheduleScreen').MyPreScheduleScreen;
+    PreScheduleEditScreen: import('./rules/PreScheduleEditScreen').PreScheduleEditScreen;
+    PreScheduleBatchAddScreen: import('./rules/PreScheduleBatchAddScreen').PreScheduleBatchAddScreen;
+    PreScheduleBatchDelScreen: import('./rules/PreScheduleBatchDelScreen').PreScheduleBatchDelScreen;
+    ScheduleClassListScreen: import('./scheduling/ScheduleClassListScreen').ScheduleClassListScreen;
+    ScheduleClassFilterScreen: import('./scheduling/ScheduleClassFilterScreen').ScheduleClassFilterScreen;
+    ScheduleClassScreen: import('./scheduling/ScheduleClassScreen').ScheduleClassScreen;
+    BatchScheduleClassScreen: import('./scheduling/BatchScheduleClassScreen').BatchScheduleClassScreen;
+    BatchDeleteClassScreen: import('./scheduling/BatchDeleteClassScreen').BatchDeleteClassScreen;
+    StuScheduleScreen: import('./inquiry/StuScheduleScreen').StuScheduleScreen;
+    ScheduleInquireHomeScreen: import('./inquiry/ScheduleInquireHomeScreen').ScheduleInquireHomeScreen;
+    TeacherScheduleScreen: import('./inquiry/TeacherScheduleScreen').TeacherScheduleScreen;
+    StuPickerScreen: import('./inquiry/StuPickerScreen').StuPickerScreen;
+    SchoolScheduleScreen: import('./inquiry/SchoolScheduleScreen').SchoolScheduleScreen;
+    SchoolScheduleFilterScreen: import('./inquiry/SchoolScheduleFilterScreen').SchoolScheduleFilterScreen;
+    SchoolScheduleSearchScreen: import('./inquiry/SchoolScheduleSearchScreen').SchoolScheduleSearchScreen;
+    ScheduleClassStuScreen: import('./people/ScheduleClassStuScreen').ScheduleClassStuScreen;
+    ScheduleClassDetailScreen: import('./people/ScheduleClassDetailScreen').ScheduleClassDetailScreen;
+    TeacherGroupDetailScreen: import('./people/TeacherGroupDetailScreen').TeacherGroupDetailScreen;
+  }
+}
+
 const rules: AreaRoutes = {
   WorkBenchStack: {
     PreScheduleScreen: { load: () => require('./rules/PreScheduleScreen').PreScheduleScreen, header: { title: '预排设置' } },

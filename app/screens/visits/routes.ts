@@ -1,5 +1,23 @@
 import type { AreaRoutes } from '../../navigation/routeTypes';
 
+declare module '../../services/RouteNames' {
+  interface Screens {
+    VisitManageScreen: import('./reception/VisitManageScreen').VisitManageScreen;
+    AddVisitScreen: import('./reception/AddVisitScreen').AddVisitScreen;
+    ConfirmVisitScreen: import('./reception/ConfirmVisitScreen').ConfirmVisitScreen;
+    VisitManageFilterScreen: import('./filters/VisitManageFilterScreen').VisitManageFilterScreen;
+    VisitFilterScreen: import('./filters/VisitFilterScreen').VisitFilterScreen;
+    MyVisitScreen: import('./mine/MyVisitScreen').MyVisitScreen;
+    AddVisitApntScreen: import('./forms/AddVisitApntScreen').AddVisitApntScreen;
+    UpdateVisitApntScreen: import('./forms/UpdateVisitApntScreen').UpdateVisitApntScreen;
+    MyVisitParentSelectScreen: import('./pickers/MyVisitParentSelectScreen').MyVisitParentSelectScreen;
+    MyVisitStuSelectScreen: import('./pickers/MyVisitStuSelectScreen').MyVisitStuSelectScreen;
+    MyVisitChanelSelectScreen: import('./pickers/MyVisitChanelSelectScreen').MyVisitChanelSelectScreen;
+    MyVisitAccompanyTypeSelectScreen: import('./pickers/MyVisitAccompanyTypeSelectScreen').MyVisitAccompanyTypeSelectScreen;
+    VisitPurposeSelectScreen: import('./pickers/VisitPurposeSelectScreen').VisitPurposeSelectScreen;
+  }
+}
+
 export const routes: AreaRoutes[] = [
   {
     WorkBenchStack: {

@@ -24,7 +24,7 @@ export class Socket {
     this.remove();
     const socket = io(url, { transports: ['websocket'], rejectUnauthorized: true, forceNew: true, ...options });
     this.socket = socket;
-    this.endConnecting = isQuiet ? () => {} : notice.loading('连接中...');
+    this.endConnecting = isQuiet ? () => {} : notice.loading('连接中...', true);
     return new Promise<SocketIOClient.Socket>((resolve, reject) => {
       socket.once('connect', () => resolve(socket));
       for (const event of ['connect_error', 'error']) socket.once(event, (error: unknown) => reject(new Error(textOf(error))));

@@ -2,8 +2,8 @@
 export interface Notice {
   text(message: string, seconds?: number, onClose?: () => void): void;
   fail(message: string): void;
-  /** Stays until the returned function is called. */
-  loading(message?: string): () => void;
+  /** Stays until the returned function is called. If the user can leave, it goes with them. */
+  loading(message?: string, canLeave?: boolean): () => void;
   /** With `onAnswer` it has the two usual buttons, which both call it. */
   alert(title: string, message: string, onAnswer?: () => void): void;
 }

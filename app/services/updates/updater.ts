@@ -19,6 +19,9 @@ export interface VersionRecord {
   deleteApp?: DeleteAppType;
 }
 
+/** In milliseconds. */
+const PATIENCE = 10_000;
+
 const channel = BuildType.endsWith('staging') ? 'beta' : BuildType;
 const remoteUrl = `${NATIVE_UPDATE_SERVER}/velku/${channel}/${channel}-${ios ? 'ios' : 'android'}.json`;
 
@@ -45,7 +48,12 @@ class Updater {
   }
 
   async getRemoteInfo() {
-    const { data } = await axios.get(`${remoteUrl}?time=${Date.now()}`, { validateStatus: () => true, responseType: 'text' });
+    const { data } = await axios.get(`${remoteUrl}?time=${Date.now()}`, {
+      validateStatus: () => true,
+      responseType: 'text',
+      timeout: PATIENCE,
+      timeoutErrorMessage: '连接超时',
+    });
     this.remoteInfo = JSON.parse(data) as VersionRecord;
     return this.remoteInfo;
   }

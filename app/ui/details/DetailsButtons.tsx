@@ -65,6 +65,6 @@ const styles = StyleSheet.create({
   },
   outlined: { width: 125, borderWidth: 1, borderColor: theme.border_color_base },
   outlinedText: { color: theme.color_text_caption },
-  single: { alignSelf: 'center', marginTop: theme.v_spacing_lg, marginBottom: BOTTOM },
-  wide: { width: windowWidth - 30, height: 40, borderRadius: 20 },
+  single: { alignSelf: 'stretch', marginTop: theme.v_spacing_lg, marginHorizontal: 15, marginBottom: BOTTOM },
+  wide: { width: '100%', height: 40, borderRadius: 20 },
 });

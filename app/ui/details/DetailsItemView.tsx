@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   left: { flex: 1 },
   right: { justifyContent: 'flex-end' },
   label: { fontSize: theme.font_size_subhead, lineHeight: 22, color: theme.color_text_paragraph },
-  plainLabel: { maxWidth: 0.3 * windowWidth },
+  plainLabel: { maxWidth: '32.5%' },
   value: { flexShrink: 1, fontSize: theme.font_size_subhead, lineHeight: 22, color: theme.color_text_caption },
-  plainValue: { width: 0.6 * windowWidth, textAlign: 'right' },
+  plainValue: { width: '65%', textAlign: 'right' },
 });

@@ -1,6 +1,6 @@
 import { Toast } from '@ant-design/react-native';
 import type { Notice } from '../../services/notices/notice';
-import { showLoading } from '../loading/loading';
+import { showLoading, showLoadingLate } from '../loading/loading';
 import { showText, TEXT_SECONDS } from '../texts/shortText';
 import { ModalAlert, ModalType } from './ModalAlert';
 
@@ -10,7 +10,7 @@ const WEIGHTY = { color: '#333', fontSize: 16, lineHeight: 24, fontWeight: '600'
 export const kitNotice: Notice = {
   text: showText,
   fail: (message) => void Toast.fail(message, TEXT_SECONDS, undefined, false),
-  loading: showLoading,
+  loading: (message, canLeave) => (canLeave ? showLoadingLate : showLoading)(message),
   alert(title, message, onAnswer) {
     // Browsers and Android phones show no carriage return.
     const content = message.replaceAll('\r', '\n');

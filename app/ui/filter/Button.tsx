@@ -1,5 +1,5 @@
 import { LinearGradient, type LinearGradientPoint } from 'expo-linear-gradient';
-import { type StyleProp, StyleSheet, Text, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, TouchableOpacity, useWindowDimensions, type ViewStyle } from 'react-native';
 import { theme } from '../theme';
 import { BLUE_GRADIENT } from '../views/LGButton';
 
@@ -38,8 +38,9 @@ export function Button({
   wrapperStyle,
   textStyle,
 }: ButtonProps) {
+  const window = useWindowDimensions();
   const { width, height } = SIZES[size] ?? SIZES.large;
-  const box = { width: width * windowWidth, height, borderRadius: height / 2, opacity: disabled ? 0.5 : 1 };
+  const box = { width: width * window.width, height, borderRadius: height / 2, opacity: disabled ? 0.5 : 1 };
   return (
     <TouchableOpacity accessibilityRole="button" disabled={disabled || !onPress} hitSlop={FINGER} onPress={onPress} style={wrapperStyle}>
       <LinearGradient colors={colors} start={linearStart} end={linearEnd} style={[styles.box, box, style]}>

@@ -16,7 +16,6 @@ export function FilterFooter({ onReset, onConfirm }: { onReset?: () => void; onC
 
 const styles = StyleSheet.create({
   footer: {
-    width: windowWidth,
     flexDirection: 'row',
     justifyContent: 'space-evenly',
     paddingTop: theme.v_spacing_lg,

@@ -67,7 +67,7 @@ function Group({ data: { name, style, tags }, index, foldStatus, tagItemPressed,
             <TagChip
               title={tag.name}
               checked={tag.checked}
-              fixedWidth={0.23 * windowWidth}
+              style={styles.chip}
               fontSize={13}
               textColor="#9B9B9B"
               backgroundColor="rgb(244,244,244)"
@@ -103,4 +103,5 @@ const styles = StyleSheet.create({
   name: { flex: 1, fontSize: 14, color: theme.color_text_paragraph },
   tags: { flexDirection: 'row', flexWrap: 'wrap' },
   third: { width: '33.33%', marginBottom: theme.v_spacing_md },
+  chip: { width: '75%' },
 });

@@ -38,6 +38,6 @@ const styles = StyleSheet.create({
   last: { borderBottomWidth: 0 },
   title: { marginBottom: theme.v_spacing_lg, fontSize: theme.font_size_subhead, color: theme.color_text_paragraph },
   boxes: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  box: { width: 0.4 * windowWidth, height: 34, borderRadius: 17, justifyContent: 'center', backgroundColor: '#f2f2f2', overflow: 'hidden' },
+  box: { width: '43.5%', height: 34, borderRadius: 17, justifyContent: 'center', backgroundColor: '#f2f2f2', overflow: 'hidden' },
   dash: { width: 12, height: 1, backgroundColor: theme.color_text_placeholder },
 });

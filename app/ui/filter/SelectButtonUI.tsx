@@ -44,5 +44,5 @@ export function SelectButtonUI<Value>({
 const styles = StyleSheet.create({
   cell: { width: '33.33%', marginBottom: 15 },
   // A long name makes it wider, as far as its neighbours leave room.
-  chip: { minWidth: 0.23 * windowWidth, maxWidth: '94%' },
+  chip: { minWidth: '75%', maxWidth: '94%' },
 });

@@ -82,7 +82,6 @@ export function TagsView<Tag extends TagItem>({
               data={tag}
               index={index}
               checked={!!tag.checked}
-              fixedWidth={two ? 0.38 * windowWidth : undefined}
               style={!two && styles.chip}
               fontSize={13}
               backgroundColor="#f2f2f2"
@@ -114,6 +113,6 @@ const styles = StyleSheet.create({
   spread: { justifyContent: 'space-between' },
   third: { width: '33.33%', marginBottom: theme.v_spacing_md },
   // A long name makes it wider, as far as its neighbours leave room.
-  chip: { minWidth: 0.23 * windowWidth, maxWidth: '94%' },
-  half: { marginBottom: theme.v_spacing_md },
+  chip: { minWidth: '75%', maxWidth: '94%' },
+  half: { width: '41.5%', marginBottom: theme.v_spacing_md },
 });

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, useWindowDimensions } from 'react-native';
 import { DropChoiceMenu } from '../filter/DropChoiceMenu';
 import { Icon } from '../icons';
 import { theme } from '../theme';
@@ -13,11 +13,12 @@ interface OrganisationPickerProps {
 
 /** The current organisation in a screen's header; a tap opens the menu with all of them. */
 export const OrganisationPicker = observer(({ organisations, onChoose }: OrganisationPickerProps) => {
+  const { width } = useWindowDimensions();
   const [tenantSelectModalVisible, setTenantSelectModalVisible] = useState(false);
   return (
     <>
       <TouchableOpacity accessibilityRole="button" style={styles.title} onPress={() => setTenantSelectModalVisible(true)}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={1} style={[styles.name, { maxWidth: 0.3 * width }]}>
           {organisations.currentOrgName}
         </Text>
         <Icon name={tenantSelectModalVisible ? 'shangjiantou' : 'xialajiantou1'} size={15} />
@@ -35,5 +36,5 @@ export const OrganisationPicker = observer(({ organisations, onChoose }: Organis
 
 const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingVertical: 8 },
-  name: { maxWidth: windowWidth * 0.3, fontSize: 18, fontWeight: 'bold', color: theme.color_text_base },
+  name: { fontSize: 18, fontWeight: 'bold', color: theme.color_text_base },
 });

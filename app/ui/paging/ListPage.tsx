@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { type ReactElement, type ReactNode, useCallback, useContext, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PageInView } from '../tabs/OnPageView';
 import { KeyboardSpace } from '../views/KeyboardSpace';
 import { OnFocus } from '../views/OnFocus';
@@ -14,7 +14,8 @@ interface ListPageProps<Row> {
   store: ListStore<Row, any>;
   /** The search bar's placeholder and looks; without them there is no search. */
   search?: Pick<SearchBarViewProps, 'placeholder' | 'autoFocus' | 'inputLengthLimit' | 'style' | 'wrapperStyle'>;
-  rowHeight: number | ((row: Row) => number);
+  /** A function also gets the window's width, which a phone that is folded changes. */
+  rowHeight: number | ((row: Row, windowWidth: number) => number);
   /** Keep it the same function between renders: then a row is drawn again only when its own data changes. */
   renderRow: (row: Row, index: number) => ReactElement | null;
   /** Between search bar and rows, such as a `CountLine`. */
@@ -69,22 +70,28 @@ interface RowsProps extends Pick<ListPageProps<any>, 'store' | 'rowHeight' | 're
   automaticallyAdjustKeyboardInsets: boolean;
 }
 
-const Rows = observer(({ store, rowHeight, renderRow, renderEmpty, ...rest }: RowsProps) => (
-  <RefreshLargeList
-    {...rest}
-    ref={store.onListRef}
-    data={store.wrappedData}
-    allLoaded={store.allLoaded}
-    heightForIndexPath={useCallback((_: unknown, row: any) => (typeof rowHeight === 'number' ? rowHeight : rowHeight(row)), [rowHeight])}
-    renderIndexPath={useCallback(({ row: index }: { row: number }, row: any) => renderRow(row, index), [renderRow])}
-    renderEmpty={() => {
-      if (store.loading) return null;
-      if (store.isMissing) return <ReloadView text="列表没有加载出来" onReload={store.loadMissing} />;
-      return store.total ? null : (renderEmpty?.() ?? null);
-    }}
-    onRefresh={store.onRefresh}
-    onLoading={store.onLoading}
-  />
-));
+const Rows = observer(({ store, rowHeight, renderRow, renderEmpty, ...rest }: RowsProps) => {
+  const { width } = useWindowDimensions();
+  return (
+    <RefreshLargeList
+      {...rest}
+      ref={store.onListRef}
+      data={store.wrappedData}
+      allLoaded={store.allLoaded}
+      heightForIndexPath={useCallback(
+        (_: unknown, row: any) => (typeof rowHeight === 'number' ? rowHeight : rowHeight(row, width)),
+        [rowHeight, width],
+      )}
+      renderIndexPath={useCallback(({ row: index }: { row: number }, row: any) => renderRow(row, index), [renderRow])}
+      renderEmpty={() => {
+        if (store.loading) return null;
+        if (store.isMissing) return <ReloadView text="列表没有加载出来" onReload={store.loadMissing} />;
+        return store.total ? null : (renderEmpty?.() ?? null);
+      }}
+      onRefresh={store.onRefresh}
+      onLoading={store.onLoading}
+    />
+  );
+});
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,11 +1,10 @@
 import { useMemo, useRef, useState } from 'react';
-import { Image, type NativeTouchEvent, PanResponder, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Image, type NativeTouchEvent, PanResponder, StyleSheet, Text, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import type { Crop, Photo } from '../../native/photos';
 import { WindowModal } from '../views/WindowModal';
 import { firstPlacement, move, partInFrame } from './placement';
 
-const FRAME = windowWidth - 40;
-const SHADE = windowHeight;
+const MARGIN = 20;
 
 interface PhotoCropperProps {
   photo: Photo;
@@ -24,9 +23,16 @@ function gripOf(touches: NativeTouchEvent[]) {
   };
 }
 
-/** The photo is dragged and pinched behind a round window. */
-export function PhotoCropper({ photo, onCancel, onChoose }: PhotoCropperProps) {
-  const [placement, setPlacement] = useState(() => firstPlacement(photo, FRAME));
+/** The photo is dragged and pinched behind a round window. When a phone is folded or turned, it is placed anew. */
+export function PhotoCropper(props: PhotoCropperProps) {
+  const { width, height } = useWindowDimensions();
+  const frame = Math.min(width, height) - 2 * MARGIN;
+  return <Cropper key={frame} {...props} frame={frame} shade={Math.max(width, height)} />;
+}
+
+/** `frame` is as wide as the round window. */
+function Cropper({ photo, onCancel, onChoose, frame, shade }: PhotoCropperProps & { frame: number; shade: number }) {
+  const [placement, setPlacement] = useState(() => firstPlacement(photo, frame));
   const last = useRef<ReturnType<typeof gripOf>>(undefined);
 
   const { panHandlers } = useMemo(() => {
@@ -37,27 +43,29 @@ export function PhotoCropper({ photo, onCancel, onChoose }: PhotoCropperProps) {
       // When a finger is added or lifted, the movement starts anew.
       if (before?.fingers !== grip.fingers) return;
       const by = { x: grip.x - before.x, y: grip.y - before.y, zoom: grip.spread && before.spread ? grip.spread / before.spread : 1 };
-      setPlacement((from) => move(photo, FRAME, from, by));
+      setPlacement((from) => move(photo, frame, from, by));
     };
     return PanResponder.create({
       onStartShouldSetPanResponder: () => true,
       onPanResponderGrant: () => (last.current = undefined),
       onPanResponderMove: ({ nativeEvent }) => follow(nativeEvent.touches.length ? nativeEvent.touches : [nativeEvent]),
     });
-  }, [photo]);
+  }, [photo, frame]);
 
+  // A border as wide as the screen darkens everything outside the circle.
+  const around = { width: frame + 2 * shade, height: frame + 2 * shade, borderRadius: frame / 2 + shade, borderWidth: shade };
   const size = { width: photo.width * placement.scale, height: photo.height * placement.scale };
   return (
     <WindowModal style={styles.page} onClose={onCancel}>
       <View style={styles.stage} {...panHandlers} accessibilityLabel="移动和缩放">
         <Image source={{ uri: photo.uri }} style={[size, { transform: [{ translateX: placement.x }, { translateY: placement.y }] }]} />
-        <View style={styles.window} pointerEvents="none" />
+        <View style={[styles.window, around]} pointerEvents="none" />
       </View>
       <View style={styles.buttons}>
         <TouchableOpacity style={styles.button} onPress={onCancel} accessibilityRole="button">
           <Text style={styles.text}>取消</Text>
         </TouchableOpacity>
-        <TouchableOpacity style={styles.button} onPress={() => onChoose(partInFrame(photo, FRAME, placement))} accessibilityRole="button">
+        <TouchableOpacity style={styles.button} onPress={() => onChoose(partInFrame(photo, frame, placement))} accessibilityRole="button">
           <Text style={styles.text}>选择</Text>
         </TouchableOpacity>
       </View>
@@ -68,15 +76,7 @@ export function PhotoCropper({ photo, onCancel, onChoose }: PhotoCropperProps) {
 const styles = StyleSheet.create({
   page: { backgroundColor: '#000' },
   stage: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-  // A border as wide as the screen darkens everything outside the circle.
-  window: {
-    position: 'absolute',
-    width: FRAME + 2 * SHADE,
-    height: FRAME + 2 * SHADE,
-    borderRadius: FRAME / 2 + SHADE,
-    borderWidth: SHADE,
-    borderColor: 'rgba(0,0,0,0.6)',
-  },
+  window: { position: 'absolute', borderColor: 'rgba(0,0,0,0.6)' },
   buttons: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 12 },
   button: { paddingHorizontal: 28, paddingVertical: 14 },
   text: { fontSize: 17, color: '#fff' },

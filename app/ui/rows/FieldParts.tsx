@@ -1,6 +1,6 @@
 import { Icon } from '@ant-design/react-native';
 import type { ReactNode } from 'react';
-import { Image, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Image, type StyleProp, StyleSheet, Text, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { theme } from '../theme';
 
 /** The props that a row gets from its form. */
@@ -26,9 +26,10 @@ export interface FieldLabelProps {
 
 /** The star stands in the margin, so that labels with and without it line up. */
 export function FieldLabel({ label = '', icon, required = false }: FieldLabelProps) {
+  const { width } = useWindowDimensions();
   const picture = icon && /^https:/i.test(icon);
   return (
-    <View style={styles.label}>
+    <View style={[styles.label, { maxWidth: 0.42 * width }]}>
       <Image
         accessibilityLabel={required ? '必填' : undefined}
         source={require('../../images/required.png')}
@@ -77,7 +78,6 @@ const styles = StyleSheet.create({
   label: {
     flexDirection: 'row',
     alignItems: 'center',
-    maxWidth: windowWidth * 0.42,
     marginLeft: -MARK,
     marginRight: theme.h_spacing_md,
     paddingVertical: theme.v_spacing_sm,

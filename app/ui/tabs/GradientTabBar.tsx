@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useRef } from 'react';
-import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { theme } from '../theme';
 import { ShadowView } from '../views/ShadowView';
 import { type TabBarLook, type TabPages, useTabFollower } from './tabBar';
@@ -23,6 +23,7 @@ export function GradientTabBar({
   style,
   ...bar
 }: GradientTabBarProps) {
+  const { width } = useWindowDimensions();
   const { follower, titles } = useTabFollower(bar);
   const fade = useRef(new Animated.Value(0)).current;
   const showFade = (offset: number) => fade.setValue(follower.overflow > 0 ? 1 - offset / follower.overflow : 0);
@@ -41,7 +42,7 @@ export function GradientTabBar({
         inactiveTextColor={theme.color_text_caption}
         {...bar}
         follower={follower}
-        rowStyle={styles.row}
+        rowStyle={{ minWidth: width }}
         tabStyle={[styles.tab, bar.tabStyle]}
         underlineStyle={[styles.underline, { backgroundColor }, bar.underlineStyle]}
         onOffset={showFade}
@@ -66,7 +67,6 @@ export function GradientTabBar({
 
 const styles = StyleSheet.create({
   bar: { height: 45 },
-  row: { minWidth: windowWidth },
   tab: { paddingHorizontal: 20 },
   underline: { bottom: 6, height: 4, alignItems: 'center' },
   line: { width: 36, height: 4, borderRadius: 2 },

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { IconName } from '../icons';
 import { theme } from '../theme';
 import { ShadowView } from '../views/ShadowView';
@@ -6,6 +6,8 @@ import { type TabBarLook, type TabPages, useTabFollower } from './tabBar';
 import { TabRow } from './TabRow';
 
 const MARGIN = 15;
+/** Beside each of the tabs. */
+const SIDE = 10;
 
 interface PillTabBarProps extends TabPages, TabBarLook {
   leftIcon?: IconName;
@@ -14,6 +16,7 @@ interface PillTabBarProps extends TabPages, TabBarLook {
 
 /** Two tabs in a white pill, with a highlight that slides behind them. */
 export function PillTabBar({ leftIcon, rightIcon, backgroundColor = '#fff', style, ...bar }: PillTabBarProps) {
+  const row = useWindowDimensions().width - 2 * MARGIN;
   const { follower, titles } = useTabFollower(bar);
   return (
     <ShadowView style={[styles.bar, { backgroundColor }, style]}>
@@ -25,8 +28,8 @@ export function PillTabBar({ leftIcon, rightIcon, backgroundColor = '#fff', styl
           {...bar}
           follower={follower}
           icons={[leftIcon, rightIcon]}
-          rowStyle={styles.row}
-          tabStyle={[styles.tab, bar.tabStyle]}
+          rowStyle={{ minWidth: row }}
+          tabStyle={[styles.tab, { width: row / 2 - SIDE }, bar.tabStyle]}
           underlineStyle={[styles.highlight, bar.underlineStyle]}
         />
       </View>
@@ -46,7 +49,6 @@ const styles = StyleSheet.create({
     shadowOffset: { width: 0, height: 2 },
   },
   clip: { flex: 1, borderRadius: 22.5, overflow: 'hidden' },
-  row: { minWidth: windowWidth - 2 * MARGIN },
   highlight: { bottom: 5, height: 35, borderRadius: 17.5, backgroundColor: '#EBF0FB' },
-  tab: { width: (windowWidth - 50) / 2, height: 45 },
+  tab: { height: 45 },
 });

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Dimensions, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SwipeTabs } from './SwipeTabs';
 import type { TabPages } from './tabBar';
 
@@ -16,7 +16,7 @@ test('there is room for the first page shown before anything is measured: Androi
   );
   const places = screen.UNSAFE_getByType(ScrollView).props.children as { props: { style: object } }[];
   const room = places.reduce((total, place) => total + Number(StyleSheet.flatten(place.props.style as { width: number }).width), 0);
-  expect(room).toBe(3 * windowWidth);
+  expect(room).toBe(3 * Dimensions.get('window').width);
 });
 
 test('a page that is only passed on the way to another is not built: it would load', () => {

@@ -7,6 +7,7 @@ import {
   ScrollView,
   type StyleProp,
   StyleSheet,
+  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -48,6 +49,7 @@ export function SwipeTabs({
   const [scrollValue] = useState(() => new Animated.Value(initialPage));
   const [activeTab, setActiveTab] = useState(initialPage);
   const [built, setBuilt] = useState([initialPage]);
+  const window = useWindowDimensions();
   const [width, setWidth] = useState(0);
   const [isHeld, hold] = useState(false);
   /** The page that a tap on a tab leads to. Pages passed on the way are neither created nor selected. */
@@ -147,7 +149,7 @@ export function SwipeTabs({
       >
         {/* Android may scroll before new pages are laid out, so every page has its place from the start. */}
         {pages.map((page, index) => (
-          <View key={page.key} style={[styles.page, { width: width || windowWidth }]}>
+          <View key={page.key} style={[styles.page, { width: width || window.width }]}>
             {width > 0 && (isEager || built.includes(index)) && (
               <PageInView.Provider value={index === activeTab}>
                 <HoldPages.Provider value={hold}>{page}</HoldPages.Provider>

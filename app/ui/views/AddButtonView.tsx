@@ -11,13 +11,12 @@ interface AddButtonViewProps {
 /** The bar under a list, with the button that adds to it. */
 export const AddButtonView = ({ buttonValue, onClickHandle, backgroundColor = theme.fill_base }: AddButtonViewProps) => (
   <View style={[styles.bar, { backgroundColor }]}>
-    <LGButton colors={BLUE_GRADIENT} style={styles.button} onPress={onClickHandle}>
+    <LGButton colors={BLUE_GRADIENT} onPress={onClickHandle}>
       {buttonValue}
     </LGButton>
   </View>
 );
 
 const styles = StyleSheet.create({
-  bar: { alignItems: 'center', paddingTop: 5, paddingBottom: 5 + FooterHeight },
-  button: { width: windowWidth - 30 },
+  bar: { paddingHorizontal: 15, paddingTop: 5, paddingBottom: 5 + FooterHeight },
 });

@@ -10,7 +10,7 @@ test.each([
   ['reaches down to the edge, with room for the phone’s bar', 0, KEYBOARD - FooterHeight],
   ['stands on a tab bar', FooterHeight + TAB_BAR, KEYBOARD - FooterHeight - TAB_BAR],
 ])('on an iPhone a page that %s ends where the keyboard begins', (_place, below, height) => {
-  jest.spyOn(View.prototype, 'measureInWindow').mockImplementation((done) => done(0, windowHeight - below, windowWidth, 0));
+  jest.spyOn(View.prototype, 'measureInWindow').mockImplementation((done) => done(0, windowHeight - below, 360, 0));
   const space = render(<KeyboardSpace />);
   const heightAfter = (event: string) => {
     act(() => void DeviceEventEmitter.emit(event, { endCoordinates: { screenY: windowHeight - KEYBOARD } }));

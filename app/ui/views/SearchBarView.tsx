@@ -11,6 +11,8 @@ export interface SearchBarViewProps extends Omit<SearchInputProps, 'ref' | 'icon
   inputLengthLimit?: number;
   /** For searches among names, many of which have dots, brackets or 《》. It is read once. */
   keepsPunctuation?: boolean;
+  /** For searches in what people write, where a number can have dashes. */
+  asTyped?: boolean;
   searchIcon?: ReactNode;
 }
 
@@ -22,8 +24,10 @@ export interface SearchBarViewProps extends Omit<SearchInputProps, 'ref' | 'icon
 export class SearchBarView extends Component<SearchBarViewProps> {
   store = new SearchBarStore(this.props.inputLengthLimit, this.props.keepsPunctuation);
 
+  private clean = (text: string) => (this.props.asTyped ? text.trim() : searchedText(text));
+
   get text() {
-    return searchedText(this.store.value);
+    return this.clean(this.store.value);
   }
 
   clearText = () => this.store.onChange('');
@@ -31,10 +35,10 @@ export class SearchBarView extends Component<SearchBarViewProps> {
 
   private onChange = (text: string) => {
     this.store.onChange(text);
-    this.props.onChange?.(searchedText(text));
+    this.props.onChange?.(this.clean(text));
   };
 
-  private onSubmit = (text: string) => this.props.onSubmit?.(searchedText(text));
+  private onSubmit = (text: string) => this.props.onSubmit?.(this.clean(text));
 
   private onCancel = (text: string) => {
     this.store.onCancel();
@@ -42,7 +46,7 @@ export class SearchBarView extends Component<SearchBarViewProps> {
   };
 
   render() {
-    const { inputLengthLimit: _, keepsPunctuation: __, searchIcon, style, wrapperStyle, ...rest } = this.props;
+    const { inputLengthLimit: _, keepsPunctuation: __, asTyped: ___, searchIcon, style, wrapperStyle, ...rest } = this.props;
     return (
       <SearchInput
         {...rest}

@@ -85,7 +85,7 @@ export function UpwardList<Item>(props: UpwardListProps<Item>) {
   useEffect(() => keepPlace(list.current!, { atStart: isCut }), [isCut]);
 
   function start(distance: number) {
-    const offset = Math.max(0, distance - windowHeight * START_HEIGHT);
+    const offset = Math.max(0, distance - heights.current.list * START_HEIGHT);
     requestAnimationFrame(() => list.current?.scrollToOffset({ offset, animated: true }));
   }
 

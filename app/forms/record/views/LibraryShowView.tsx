@@ -1,5 +1,6 @@
 import { useContext } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import type { CloudDiskItem } from '../../../services/cloud-disk/cloudDisk';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
 import { constant } from '../../template/constant';
@@ -21,7 +22,12 @@ export function LibraryPreviewShowUI({ value }: { value: unknown }) {
         .map((file, index) => (
           <View key={index} style={styles.file}>
             <Text style={styles.name}>{textOf(file.name)}</Text>
-            <TouchableOpacity accessibilityRole="button" accessibilityLabel="打开" hitSlop={10} onPress={() => previewHandle(file)}>
+            <TouchableOpacity
+              accessibilityRole="button"
+              accessibilityLabel="打开"
+              hitSlop={10}
+              onPress={() => previewHandle(file as CloudDiskItem)}
+            >
               <Icon name="xianshi" width={20} height={18} color={theme.brand_primary} />
             </TouchableOpacity>
           </View>

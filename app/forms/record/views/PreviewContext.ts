@@ -1,13 +1,5 @@
 import { createContext } from 'react';
-
-/** A file of a teaching-library item, with what a preview needs to know of it. */
-export interface LectureFile {
-  name?: string;
-  suffix?: string;
-  category?: string;
-  size?: number;
-  [field: string]: unknown;
-}
+import type { CloudDiskItem } from '../../../services/cloud-disk/cloudDisk';
 
 /** The page that shows a record opens its lecture files; elsewhere they can't be opened. */
-export const PreviewContext = createContext<{ previewHandle: (file: LectureFile) => void }>({ previewHandle: () => {} });
+export const PreviewContext = createContext<{ previewHandle: (file: CloudDiskItem) => void }>({ previewHandle: () => {} });

@@ -1,10 +1,11 @@
 import { action, observable } from 'mobx';
+import { screenInFront } from '../../../navigation/NavigationService';
 import { AppStore } from '../../../services/AppStore';
 import { notice } from '../../../services/notices/notice';
 import { runningUpdate } from '../../../services/updates/hotUpdates';
 import { updater } from '../../../services/updates/updater';
 import { run } from '../../../ui/loading/attempt';
-import { showLoading } from '../../../ui/loading/loading';
+import { showLoadingLate } from '../../../ui/loading/loading';
 
 const UP_TO_DATE = '当前已是最新版本';
 
@@ -31,13 +32,16 @@ export class AboutAppStore {
     if (!isNewer) this.setMsg(UP_TO_DATE);
   }
 
-  checkVersion = () =>
-    run(
+  checkVersion = () => {
+    const { isInFront } = screenInFront();
+    const tell = (text: string) => isInFront() && notice.alert('', text);
+    return run(
       async () => {
         if (await updater.checkVersion()) AppStore.showNativeAppUpdateDialog();
-        else notice.alert('', UP_TO_DATE);
+        else tell(UP_TO_DATE);
       },
-      showLoading('正在获取最新版本'),
-      (error) => notice.alert('', (error as Error).message),
+      showLoadingLate('正在获取最新版本'),
+      (error) => tell((error as Error).message),
     );
+  };
 }

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { theme } from '../../../ui/theme';
 
-export class HistoryVersionDetailsScreen extends BaseScreen<{ updateDetail: string[] }> {
+export class HistoryVersionDetailsScreen extends BaseScreen<{ updateDetail?: string[] }> {
   render() {
     const { updateDetail = [] } = this.params;
     return (

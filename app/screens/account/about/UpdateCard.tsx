@@ -1,11 +1,9 @@
 import { Portal } from '@ant-design/react-native';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Airplane } from '../../../images/Airplane';
 import { useBackKey } from '../../../ui/dialogs/backKey';
 import { theme } from '../../../ui/theme';
 import { LGButton } from '../../../ui/views/LGButton';
-
-const CONTENT_WIDTH = windowWidth * 0.75;
 
 interface UpdateCardProps {
   title: string;
@@ -18,13 +16,14 @@ interface UpdateCardProps {
 /** Offers an update and covers the whole app until the user accepts. */
 export function UpdateCard({ title, facts, notes, action, onPress }: UpdateCardProps) {
   useBackKey();
+  const width = 0.75 * useWindowDimensions().width;
   return (
     <Portal>
       <View style={styles.cover}>
         <View style={styles.card}>
-          <Airplane width={CONTENT_WIDTH} />
+          <Airplane width={width} />
           <Text style={styles.title}>{title}</Text>
-          <ScrollView style={styles.details} showsVerticalScrollIndicator={false}>
+          <ScrollView style={[styles.details, { width }]} showsVerticalScrollIndicator={false}>
             {facts.map((fact) => (
               <Text key={fact} style={styles.fact}>
                 {fact}
@@ -37,7 +36,7 @@ export function UpdateCard({ title, facts, notes, action, onPress }: UpdateCardP
               </Text>
             ))}
           </ScrollView>
-          <LGButton colors={['#5A90EB', '#BF8BF6']} style={styles.button} onPress={onPress}>
+          <LGButton colors={['#5A90EB', '#BF8BF6']} style={[styles.button, { width }]} onPress={onPress}>
             {action}
           </LGButton>
         </View>
@@ -57,9 +56,9 @@ const styles = StyleSheet.create({
     backgroundColor: theme.fill_base,
   },
   title: { marginVertical: theme.v_spacing_lg, fontSize: 18, fontWeight: 'bold', color: theme.color_text_base },
-  details: { flex: 1, width: CONTENT_WIDTH },
+  details: { flex: 1 },
   fact: { fontSize: 14, lineHeight: 22, color: theme.color_text_caption },
   heading: { marginTop: theme.v_spacing_md, fontSize: 15, lineHeight: 26, fontWeight: '600', color: theme.color_text_base },
   note: { fontSize: 14, lineHeight: 24, color: theme.color_text_paragraph },
-  button: { width: CONTENT_WIDTH, marginTop: theme.v_spacing_lg },
+  button: { marginTop: theme.v_spacing_lg },
 });

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, useCallback, useEffect } from 'react';
-import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { LoginBackground } from '../../../images/LoginBackground';
 import { Icon } from '../../../ui/icons';
 import { useWindowInsets } from '../../../ui/window/windowInsets';
@@ -15,21 +15,20 @@ interface LoginLayoutProps {
   children: ReactNode;
 }
 
-const PICTURE_HEIGHT = (windowWidth * 37) / 72;
-
 /** The frame of the two login screens. */
 export function LoginLayout({ jumpName, loginMethodsToggle, onFocus, children }: LoginLayoutProps) {
   // Nobody is signed in on this screen, whichever way led here.
   useEffect(() => void SessionService.forget(), []);
   useFocusEffect(useCallback(() => onFocus(), [onFocus]));
 
+  const { width } = useWindowDimensions();
   // The page shrinks while a keyboard is open; the picture stays at the foot of the window.
   const { bottom, keyboard } = useWindowInsets();
 
   return (
     <View style={AccountStyles.container}>
       <View style={[styles.picture, { bottom: Math.min(0, bottom - keyboard) }]}>
-        <LoginBackground width={windowWidth} height={PICTURE_HEIGHT} />
+        <LoginBackground width={width} height={(width * 37) / 72} />
       </View>
       <ScrollView scrollEnabled={false} contentContainerStyle={AccountStyles.scrollView} keyboardShouldPersistTaps="handled">
         <View style={styles.header}>

@@ -36,7 +36,6 @@ const filled = <Store extends { onFormRef: (form: FormObject) => void }>(store: 
 beforeEach(async () => {
   sandbox = connectSandbox();
   await sandbox.signIn(4);
-  globalThis.userInfo = { ...sandbox.world.school.people[3] };
   jest.clearAllMocks();
 });
 

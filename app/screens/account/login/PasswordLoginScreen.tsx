@@ -11,11 +11,11 @@ import { LoginLayout } from '../kit/LoginLayout';
 import { PasswordLoginStore } from './PasswordLoginStore';
 
 interface Params {
-  phoneNumber: string;
+  phoneNumber?: string;
   /** "login" logs in at once, with `phone` and `password`. */
-  type: string;
-  phone: string;
-  password: string;
+  type?: string;
+  phone?: string;
+  password?: string;
 }
 
 const PASSWORD_RULES = [{ required: true, message: '密码不能为空' }];
@@ -25,7 +25,7 @@ export class PasswordLoginScreen extends BaseScreen<Params> {
   store = new PasswordLoginStore();
 
   onFocus = () => {
-    const { type, phone, password, phoneNumber } = this.props.route.params ?? ({} as Partial<Params>);
+    const { type, phone, password, phoneNumber } = this.props.route.params ?? {};
     if (type !== 'login' && !phoneNumber) return;
     // Otherwise returning to this screen would log in again or overwrite what was typed since.
     this.props.navigation.setParams({ type: undefined, phone: undefined, password: undefined, phoneNumber: undefined });

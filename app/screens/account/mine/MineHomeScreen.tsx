@@ -9,6 +9,7 @@ import { Icon } from '../../../ui/icons';
 import { LazyRequest } from '../../../ui/loading/attempt';
 import { theme } from '../../../ui/theme';
 import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
+import { InWindow } from '../../../ui/window/windowSize';
 import { SessionService } from '../SessionService';
 import { IncomeKinds } from './IncomeKinds';
 import { MineUserStore } from './MineUserStore';
@@ -43,7 +44,7 @@ export class MineHomeScreen extends BaseScreen {
         <FocusStatusBar barStyle="light-content" backgroundColor="rgb(66,73,97)" />
         <View style={styles.header}>
           <View style={StyleSheet.absoluteFill}>
-            <MineHeader width={windowWidth} height={HEADER_HEIGHT} />
+            <InWindow>{({ width }) => <MineHeader width={width} height={HEADER_HEIGHT} />}</InWindow>
           </View>
           <ProfileCard user={MineUserStore.known} onPress={() => navigate('MyInfoScreen')} />
           <TouchableOpacity style={styles.card} onPress={() => navigate('MyQRCodeScreen')} accessibilityRole="button">

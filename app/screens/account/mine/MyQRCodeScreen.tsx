@@ -7,10 +7,11 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import { QrCodeType, writeQrCode } from '../../../services/utils/qrPayload';
 import { theme } from '../../../ui/theme';
 import { AvatarView } from '../../../ui/views/AvatarView';
+import { InWindow } from '../../../ui/window/windowSize';
 import { GenderIcon } from './GenderIcon';
 import { MineUserStore } from './MineUserStore';
 
-const PANEL_WIDTH = windowWidth - 36;
+const MARGIN = 18;
 const AVATAR = 90;
 const BORDER = 4;
 
@@ -30,7 +31,7 @@ export class MyQRCodeScreen extends BaseScreen {
               <GenderIcon gender={gender} />
             </View>
             <View style={styles.panel}>
-              <CardBanner width={PANEL_WIDTH} height={PANEL_WIDTH / 3.25} />
+              <InWindow>{({ width }) => <CardBanner width={width - 2 * MARGIN} height={(width - 2 * MARGIN) / 3.25} />}</InWindow>
               <View style={styles.code}>
                 <QRCode value={writeQrCode(QrCodeType.ADD_FRIEND, { id })} size={165} />
               </View>
@@ -46,7 +47,7 @@ export class MyQRCodeScreen extends BaseScreen {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   body: { flexGrow: 1, justifyContent: 'center', alignItems: 'center', paddingTop: AVATAR / 2 + 24, paddingBottom: 24 + FooterHeight },
-  card: { width: PANEL_WIDTH, alignItems: 'center', borderRadius: 12, backgroundColor: '#fff' },
+  card: { alignSelf: 'stretch', marginHorizontal: MARGIN, alignItems: 'center', borderRadius: 12, backgroundColor: '#fff' },
   // Half of it lies above the card's edge.
   frame: { marginTop: -(AVATAR / 2 + BORDER), borderWidth: BORDER, borderColor: '#fff', borderRadius: AVATAR, backgroundColor: '#fff' },
   person: { flexDirection: 'row', alignItems: 'center', marginTop: 8, marginBottom: 16, paddingHorizontal: 24 },

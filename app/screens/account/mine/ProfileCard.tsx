@@ -39,6 +39,6 @@ const styles = StyleSheet.create({
   card: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 20 },
   facts: { flex: 1, marginRight: 16, gap: 8 },
   line: { flexDirection: 'row', alignItems: 'center' },
-  name: { maxWidth: windowWidth * 0.4, fontSize: 24, fontWeight: '600', color: '#fff' },
+  name: { flexShrink: 1, fontSize: 24, fontWeight: '600', color: '#fff' },
   fact: { flexShrink: 1, marginLeft: 8, fontSize: 14, color: FAINT },
 });

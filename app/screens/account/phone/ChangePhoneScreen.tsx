@@ -28,7 +28,7 @@ export class ChangePhoneScreen extends BaseScreen {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', paddingTop: 60, backgroundColor: theme.fill_base },
+  page: { flex: 1, alignItems: 'center', paddingTop: 60, paddingHorizontal: 20, backgroundColor: theme.fill_base },
   text: { marginTop: 32, fontSize: 16, color: theme.color_text_base },
   phone: { fontSize: 20, fontWeight: 'bold', fontVariant: ['tabular-nums'] },
 });

@@ -43,5 +43,5 @@ export class UserRegisterAgreementScreen extends BaseScreen<AgreementParams> {
 
 const styles = StyleSheet.create({
   body: { flex: 1 },
-  button: { ...AccountStyles.loginButton, marginTop: 12, marginBottom: 16 + FooterHeight },
+  button: { ...AccountStyles.loginButton, marginTop: 12, marginHorizontal: 25, marginBottom: 16 + FooterHeight },
 });

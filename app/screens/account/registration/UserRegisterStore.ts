@@ -37,6 +37,6 @@ export class UserRegisterStore extends PhoneCodeStore {
     const values = this.check();
     if (!values) return;
     if (!this.agree) return notice.text('未勾选服务协议和隐私政策', 2);
-    navigate('SettingInfoScreen', values);
+    navigate('SettingInfoScreen', { phoneNumber: values.phoneNumber, codeNumber: values.codeNumber });
   }
 }

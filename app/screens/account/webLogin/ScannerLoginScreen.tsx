@@ -50,13 +50,19 @@ export class ScannerLoginScreen extends BaseScreen<{ uid: string }> {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme.fill_base },
-  body: { alignItems: 'center', paddingTop: 100, paddingBottom: 20 + FooterHeight },
+  body: { alignItems: 'center', paddingTop: 100, paddingHorizontal: 20, paddingBottom: 20 + FooterHeight },
   title: { marginTop: 24, fontSize: 20, fontWeight: '500', color: theme.color_text_base },
   warning: { marginTop: 10, fontSize: 12, color: theme.color_text_caption },
   button: { ...AccountStyles.loginButton, marginTop: 64 },
   cancel: { marginTop: 12, padding: 12 },
   cancelText: { fontSize: 15, color: theme.color_text_caption },
   invalid: { marginTop: 64, fontSize: 15, color: theme.color_text_base },
-  outlined: { ...AccountStyles.loginButton, marginTop: 20, justifyContent: 'center', borderWidth: 1, borderColor: ACCOUNT_COLORS[0] },
+  outlined: {
+    ...AccountStyles.loginButton,
+    marginTop: 20,
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: ACCOUNT_COLORS[0],
+  },
   outlinedText: { textAlign: 'center', fontSize: 16, color: ACCOUNT_COLORS[0] },
 });

@@ -3,7 +3,7 @@ import { goBack, navigate, screenInFront } from '../../../navigation/NavigationS
 import { socket } from '../../../services/http/Socket';
 import { notice } from '../../../services/notices/notice';
 import { StorageHelper } from '../../../services/session/StorageHelper';
-import { showLoading } from '../../../ui/loading/loading';
+import { showLoadingLate } from '../../../ui/loading/loading';
 import { type LoginInfo, UserApi } from '../api';
 import type { ConfirmationReply, ConfirmationRequest } from './messages';
 
@@ -28,7 +28,7 @@ export class ScannerLoginStore {
     if (!this.isOpen) return;
     try {
       const query = { type: 'confirmLogin', token: login!.token };
-      await socket.init({ ...UserApi.getScannerSocketInfo(), query, timeout: CODE_LIFETIME });
+      await socket.init({ ...UserApi.getScannerSocketInfo(), query, timeout: PATIENCE });
     } catch (error) {
       notice.text(String(error).includes('timeout') ? '连接超时' : '连接出错', 2);
       return this.screen.goBack();
@@ -74,7 +74,8 @@ export class ScannerLoginStore {
   };
 
   login = () => {
-    this.removeToast = showLoading('请求中...');
+    this.stopWaiting();
+    this.removeToast = showLoadingLate('请求中...');
     this.timer = setTimeout(this.fail, PATIENCE);
     this.send(true);
   };

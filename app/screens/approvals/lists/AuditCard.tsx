@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     borderBottomColor: theme.border_color_thin,
   },
   dot: { position: 'absolute', left: 4, width: 8, height: 8, borderRadius: 4 },
-  left: { width: windowWidth / 2 - 10 },
+  left: { width: '50.5%' },
   name: { fontSize: 15, lineHeight: 21, fontWeight: 'bold', color: theme.color_text_base },
   detail: { fontSize: 12, lineHeight: 18, color: '#9B9B9B' },
   right: { flex: 1, alignItems: 'flex-end', paddingHorizontal: 8 },

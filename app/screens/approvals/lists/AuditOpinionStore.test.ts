@@ -19,7 +19,6 @@ async function open() {
   const [, task] = approval.flowTaskList!;
   const leave = jest.fn();
   const { formId, procId } = approval;
-  globalThis.userInfo = world.school.people[0] as unknown as typeof userInfo;
   const store = new AuditOpinionStore({ formId, procId, taskId: task.taskId, opinionType: 'approved' }, leave);
   return { approval, decision: task.candidateList![0], leave, store };
 }

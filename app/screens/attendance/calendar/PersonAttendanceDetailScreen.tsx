@@ -3,7 +3,7 @@ import { AttendanceCalendarStore } from './AttendanceCalendarStore';
 import { AttendanceCalendarView } from './AttendanceCalendarView';
 
 /** A colleague's months, opened on a day. */
-export class PersonAttendanceDetailScreen extends BaseScreen<{ userId: string; day: string | Date }> {
+export class PersonAttendanceDetailScreen extends BaseScreen<{ userId: string; day?: string | Date }> {
   store = new AttendanceCalendarStore(this.params.userId, this.params.day);
 
   render() {

@@ -1,7 +1,7 @@
 import { Picker } from '@ant-design/react-native';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, useWindowDimensions } from 'react-native';
 import { Icon } from '../../../ui/icons';
 import { useWheel } from '../../../ui/wheels/useWheel';
 import type { DepartmentStore } from './DepartmentStore';
@@ -11,8 +11,9 @@ export const DepartmentPicker = observer(function DepartmentPicker({ store }: { 
   const { departments = [], current, choose } = store;
   const { wheel, isMounted, open } = useWheel();
   const [isUp, setUp] = useState(false);
+  const { width } = useWindowDimensions();
   const name = (
-    <Text numberOfLines={1} style={styles.name}>
+    <Text numberOfLines={1} style={[styles.name, { maxWidth: 0.5 * width }]}>
       {current?.name}
     </Text>
   );
@@ -43,5 +44,5 @@ export const DepartmentPicker = observer(function DepartmentPicker({ store }: { 
 
 const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingVertical: 8 },
-  name: { maxWidth: windowWidth * 0.5, fontSize: 18, fontWeight: 'bold', color: '#262626' },
+  name: { fontSize: 18, fontWeight: 'bold', color: '#262626' },
 });

@@ -10,6 +10,7 @@ import { ListPage } from '../../../ui/paging';
 import { theme } from '../../../ui/theme';
 import { AppHeaderButtons } from '../../../ui/views/AppHeaderButtons';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
+import { isNarrow } from '../../../ui/window/windowSize';
 import { FileRow, fileSearch, ROW_HEIGHT } from '../FileRow';
 import { FolderBreadcrumbs } from '../FolderBreadcrumbs';
 import type { SpaceParams } from '../openSpace';
@@ -49,6 +50,9 @@ class SpaceList extends BaseScreen<SpaceParams> {
     else if (openType === OpenType.Folder) openFileHandle(item);
     else previewFile(item, openType);
   };
+
+  rowHeight = (_: CloudDiskItem, windowWidth: number) =>
+    isNarrow(windowWidth) && this.store.type === CloudDiskScreenType.Share ? HIGH_ROW : ROW_HEIGHT;
 
   renderRow = (item: CloudDiskItem) => {
     const { editMode, selection, type, toggleMode, collectionHandle } = this.store;
@@ -90,7 +94,7 @@ class SpaceList extends BaseScreen<SpaceParams> {
           store={store}
           loadsOnFocus
           search={fileSearch}
-          rowHeight={needWrap && type === CloudDiskScreenType.Share ? HIGH_ROW : ROW_HEIGHT}
+          rowHeight={this.rowHeight}
           renderHead={this.renderHead}
           renderRow={this.renderRow}
           renderEmpty={this.renderEmpty}

@@ -8,9 +8,7 @@ jest.mock('../../../im/ConversationUtils', () => ({ ConversationUtils: { createC
 jest.mock('../../../im/ConversationVisibility', () => ({}));
 
 test('after an agreement the list is right even though the first message failed', async () => {
-  const { signIn, world } = connectSandbox();
-  await signIn(1);
-  globalThis.userInfo = { ...world.school.people[0] };
+  await connectSandbox().signIn(1);
   jest.mocked(ConversationUtils.createConversation).mockRejectedValue(new Error('offline'));
 
   const store = new FriendApplyStore({} as never);
@@ -26,9 +24,7 @@ test('a second tap on the button that deletes a request finds nothing to delete'
 });
 
 test('a request that was answered on another phone is shown so after a tap', async () => {
-  const { signIn, world } = connectSandbox();
-  await signIn(1);
-  globalThis.userInfo = { ...world.school.people[0] };
+  await connectSandbox().signIn(1);
   const store = new FriendApplyStore({} as never);
   await store.getFriendApplyList();
   const request = store.data!.find(({ status, receiver }) => status === FriendRequestStatus.waitting && receiver.id === userInfo!.userId)!;

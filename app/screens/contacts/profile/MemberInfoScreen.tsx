@@ -5,6 +5,7 @@ import { AppStore, CalledParty } from '../../../services/AppStore';
 import { theme } from '../../../ui/theme';
 import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
 import { Loaded } from '../../../ui/views/Loaded';
+import { InWindow } from '../../../ui/window/windowSize';
 import { VerificationPrompt } from '../friends/VerificationPrompt';
 import { callColleague } from './callColleague';
 import { type MemberInfoParams, MemberInfoStore } from './MemberInfoStore';
@@ -23,20 +24,27 @@ export class MemberInfoScreen extends BaseScreen<MemberInfoParams> {
 
   render() {
     const { member, remark, isSelf, isAddingFriend, fetchData, setAddingFriend, onEditRemark, sendMessage, deleteFriend } = this.store;
+    const { avatar, name = '' } = member ?? {};
+    const shownName = remark || name;
     return (
       <View style={styles.page}>
         <FocusStatusBar barStyle="light-content" translucent backgroundColor="transparent" />
         <ScrollView showsVerticalScrollIndicator={false}>
-          <View>
-            <Image
-              source={member?.avatar ? { uri: member.avatar } : require('../../../images/contact_default_avatar.webp')}
-              style={styles.picture}
-            />
-            <Image source={require('../../../images/contact_profile_avatar_mask.webp')} resizeMode="stretch" style={styles.mask} />
-            <Text numberOfLines={1} style={styles.name}>
-              {remark || member?.name}
-            </Text>
-          </View>
+          <InWindow>
+            {({ width, height }) => (
+              <View style={{ height: Math.min(0.78 * width, 0.5 * height) }}>
+                <Image source={avatar ? { uri: avatar } : require('../../../images/contact_default_avatar.webp')} style={styles.picture} />
+                <Image
+                  source={require('../../../images/contact_profile_avatar_mask.webp')}
+                  resizeMode="stretch"
+                  style={[styles.picture, styles.mask]}
+                />
+                <Text numberOfLines={1} style={styles.name}>
+                  {shownName}
+                </Text>
+              </View>
+            )}
+          </InWindow>
           <View style={styles.places}>
             <Loaded inCard data={member} load={fetchData}>
               {({ name, phone, userTenants = [] }) => (
@@ -74,12 +82,10 @@ export class MemberInfoScreen extends BaseScreen<MemberInfoParams> {
   }
 }
 
-const HEIGHT = 0.78 * windowWidth;
-
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  picture: { width: '100%', height: HEIGHT },
-  mask: { position: 'absolute', width: '100%', height: HEIGHT },
+  picture: { width: '100%', height: '100%' },
+  mask: { position: 'absolute' },
   name: { position: 'absolute', left: 20, right: 20, bottom: 40, fontSize: 18, color: '#fff' },
   places: { marginTop: -30 },
   block: { marginBottom: 10, paddingHorizontal: 20, backgroundColor: theme.fill_base },

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { isTimeNull } from '../../../ui/details/formatters';
 import { theme } from '../../../ui/theme';
 import type { HandoutRecord } from './api';
@@ -16,7 +16,7 @@ const reasonText = ({ replaceType, replaceReason }: HandoutRecord) =>
   `更换理由:${replaceType === STUDENTS ? '学生原因' : '教师原因'};${replaceReason ?? ''}`;
 
 /** The lines that the reason needs if all of its letters are wide. */
-function linesOf(record: HandoutRecord) {
+function linesOf(record: HandoutRecord, windowWidth: number) {
   const width = windowWidth - 2 * theme.h_spacing_lg - 4 * PADDING;
   const perLine = Math.floor(width / SIZE);
   return reasonText(record)
@@ -24,13 +24,15 @@ function linesOf(record: HandoutRecord) {
     .reduce((lines, text) => lines + Math.max(1, Math.ceil(text.length / perLine)), 0);
 }
 
-export const recordHeight = (record: HandoutRecord) => GAP + HEAD + (record.first === FIRST ? 0 : linesOf(record) * LINE + 2 * PADDING);
+export const recordHeight = (record: HandoutRecord, windowWidth: number) =>
+  GAP + HEAD + (record.first === FIRST ? 0 : linesOf(record, windowWidth) * LINE + 2 * PADDING);
 
 /** A file that a lesson was linked to, and why it replaced the one before. */
 export const HandoutRecordCard = ({ record, onPreview }: { record: HandoutRecord; onPreview: () => void }) => {
+  const { width } = useWindowDimensions();
   const isFirst = record.first === FIRST;
   return (
-    <View style={[styles.card, { height: recordHeight(record) - GAP }]}>
+    <View style={[styles.card, { height: recordHeight(record, width) - GAP }]}>
       <View style={styles.line}>
         <Text numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
           【{isFirst ? '首次' : '更换'}】{record.name}
@@ -42,7 +44,7 @@ export const HandoutRecordCard = ({ record, onPreview }: { record: HandoutRecord
       <Text style={styles.time}>关联时间:{isTimeNull(record.createdAt)}</Text>
       {!isFirst && (
         <View style={styles.box}>
-          <Text numberOfLines={linesOf(record)} style={styles.reason}>
+          <Text numberOfLines={linesOf(record, width)} style={styles.reason}>
             {reasonText(record)}
           </Text>
         </View>

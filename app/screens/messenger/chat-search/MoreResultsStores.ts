@@ -1,6 +1,7 @@
 import { type ContactSearchRecord, FriendApi } from '../../../im/FriendApi';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import type { ChatHistoryEntry, FoundGroup } from '../../../im/store/search';
+import { searchedText } from '../../../ui/texts/searchedText';
 import { openFoundContact, openFoundGroup, openFoundHistory } from './openFound';
 import { oneByOne, TypedSearch } from './TypedSearch';
 
@@ -14,7 +15,7 @@ export interface MoreFriendsParams extends Searched {
 
 export class MoreFriendsPageStore extends TypedSearch<ContactSearchRecord> {
   constructor({ searchString, friendList }: MoreFriendsParams) {
-    super(FriendApi.getContactList, searchString, friendList);
+    super((text) => FriendApi.getContactList(searchedText(text)), searchString, friendList);
   }
 
   get friendList() {

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Image, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { MsgType } from '../../../im/constants';
 import type { MessageRow } from '../../../im/store/rows';
 import { BaseScreen } from '../../../navigation/BaseScreen';
@@ -13,20 +13,29 @@ import { SearchChatHistoryImgStore } from './SearchChatHistoryImgStore';
 
 const COLUMNS = 3;
 const MARGIN = 1;
-const WIDTH = (windowWidth - 2 * MARGIN) / COLUMNS;
-const HEIGHT = WIDTH + 10;
 
-function Tile({ message, onPress }: { message: MessageRow; onPress: () => void }) {
+interface TileProps {
+  message: MessageRow;
+  size: { width: number; height: number };
+  onPress: () => void;
+}
+
+function Tile({ message, size, onPress }: TileProps) {
   const { type, url, poster, width, height } = message;
   const isVideo = type === MsgType.VIDEO;
   const uri = isVideo ? poster : url;
   return (
-    <TouchableOpacity accessibilityRole="imagebutton" accessibilityLabel={isVideo ? '视频' : '图片'} style={styles.tile} onPress={onPress}>
+    <TouchableOpacity
+      accessibilityRole="imagebutton"
+      accessibilityLabel={isVideo ? '视频' : '图片'}
+      style={[styles.tile, size]}
+      onPress={onPress}
+    >
       {!!uri && (
         <Image
           source={{ uri }}
           resizeMethod="resize"
-          style={{ width: WIDTH, height: width && height ? (WIDTH * height) / width : HEIGHT }}
+          style={{ width: size.width, height: width && height ? (size.width * height) / width : size.height }}
         />
       )}
       {isVideo && (
@@ -35,6 +44,24 @@ function Tile({ message, onPress }: { message: MessageRow; onPress: () => void }
         </View>
       )}
     </TouchableOpacity>
+  );
+}
+
+function Tiles({ messages, onPress }: { messages?: MessageRow[]; onPress: (message: MessageRow) => void }) {
+  const window = useWindowDimensions();
+  const width = (window.width - 2 * MARGIN) / COLUMNS;
+  const height = width + 10;
+  return (
+    <FlatList
+      data={messages}
+      numColumns={COLUMNS}
+      renderItem={({ item }) => <Tile message={item} size={{ width, height }} onPress={() => onPress(item)} />}
+      getItemLayout={(_, index) => ({ index, length: height, offset: height * index })}
+      initialNumToRender={Math.ceil(window.height / height)}
+      windowSize={5}
+      style={styles.page}
+      contentContainerStyle={styles.grid}
+    />
   );
 }
 
@@ -50,16 +77,7 @@ export class SearchChatHistoryImgScreen extends BaseScreen<ChatSessionParams> {
     const { messages, preImage, preVideo, onPress, close } = this.store;
     return (
       <>
-        <FlatList
-          data={messages}
-          numColumns={COLUMNS}
-          renderItem={({ item }) => <Tile message={item} onPress={() => onPress(item)} />}
-          getItemLayout={(_, index) => ({ index, length: HEIGHT, offset: HEIGHT * index })}
-          initialNumToRender={Math.ceil(windowHeight / HEIGHT)}
-          windowSize={5}
-          style={styles.page}
-          contentContainerStyle={styles.grid}
-        />
+        <Tiles messages={messages} onPress={onPress} />
         {preImage && <PictureViewer pictures={[{ url: preImage }]} onClose={close} />}
         {preVideo && <VideoPlayer url={preVideo} onClose={close} />}
       </>
@@ -70,6 +88,6 @@ export class SearchChatHistoryImgScreen extends BaseScreen<ChatSessionParams> {
 const styles = StyleSheet.create({
   page: { backgroundColor: theme.fill_base },
   grid: { padding: MARGIN, paddingBottom: FooterHeight },
-  tile: { width: WIDTH, height: HEIGHT, overflow: 'hidden', justifyContent: 'center', backgroundColor: theme.fill_base },
+  tile: { overflow: 'hidden', justifyContent: 'center', backgroundColor: theme.fill_base },
   play: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

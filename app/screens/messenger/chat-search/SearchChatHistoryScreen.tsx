@@ -24,6 +24,7 @@ export class SearchChatHistoryScreen extends BaseScreen<ChatSessionParams> {
           placeholder="搜索"
           inputLengthLimit={1000}
           keepsPunctuation
+          asTyped
           onChange={store.onChange}
           onSubmit={store.onSubmit}
           onCancel={store.onCancel}

@@ -12,7 +12,11 @@ export class SearchContactGroupScreen extends BaseScreen {
   store = new SearchContactGroupStore();
 
   componentDidMount() {
-    this.store.fetchUnread().catch((error) => console.log('[search]', error));
+    this.store.fetchHistory().catch((error) => console.log('[search]', error));
+  }
+
+  componentWillUnmount() {
+    this.store.close();
   }
 
   render() {
@@ -25,6 +29,7 @@ export class SearchContactGroupScreen extends BaseScreen {
             <SearchBarView
               autoFocus
               keepsPunctuation
+              asTyped
               placeholder="请输入您要搜索的内容"
               onChange={store.onChange}
               onCancel={store.onCancel}

@@ -1,20 +1,20 @@
 import { computed } from 'mobx';
 import { type ContactSearchRecord, FriendApi } from '../../../im/FriendApi';
-import IMConnectionMonitor from '../../../im/IMConnectionMonitor';
+import { timeForHistory } from '../../../im/serviceLimits';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import type { ChatHistoryEntry, FoundGroup } from '../../../im/store/search';
 import { navigate } from '../../../navigation/NavigationService';
 import { IMStore } from '../../../stores/IMStore';
+import { searchedText } from '../../../ui/texts/searchedText';
 import { openFoundContact, openFoundGroup, openFoundHistory } from './openFound';
 import { oneByOne, TypedSearch } from './TypedSearch';
 
-/** More unread messages of one chat are fetched when it is opened. */
-const MOST_UNREAD = 500;
-
 export class SearchContactGroupStore {
-  private friends = new TypedSearch<ContactSearchRecord>(FriendApi.getContactList);
+  private friends = new TypedSearch<ContactSearchRecord>((text) => FriendApi.getContactList(searchedText(text)));
   private groups = new TypedSearch<FoundGroup>(oneByOne(ChatLocalDb.getGroup));
   private history = new TypedSearch<ChatHistoryEntry>(oneByOne((text) => ChatLocalDb.getChatHistory(text)));
+
+  private isClosed = false;
 
   get searchString() {
     return this.history.searchString;
@@ -43,16 +43,30 @@ export class SearchContactGroupStore {
 
   onCancel = () => this.onChange('');
 
-  /** The phone lacks what was said while it was off, until the chat is opened. The search must find it nevertheless. */
-  fetchUnread = async () => {
-    const unread = IMStore.conversationList.filter(({ system, unreadMessagesCount }) => !system && unreadMessagesCount > 0);
-    if (!unread.length || IMConnectionMonitor.checkConnection()) return;
-    const conversations = await ChatLocalDb.getConversations(unread);
-    for (const { id, unreadMessagesCount } of unread) {
-      const conversation = conversations.find((found) => found.id === id);
-      if (conversation) await ChatLocalDb.loadMessages({ conversation, limit: Math.min(unreadMessagesCount, MOST_UNREAD) });
+  /**
+   * The phone lacks what was said while it was off, also if the user has read it on another one. Fetches it while the search is open: first
+   * the newest messages of all chats, then the ones before.
+   */
+  fetchHistory = async () => {
+    let chats = IMStore.conversationList.filter(({ system }) => !system);
+    while (chats.length) {
+      const unfinished: typeof chats = [];
+      for (const chat of chats) {
+        if (await ChatLocalDb.hasWholeHistory(chat)) continue;
+        await timeForHistory();
+        const conversation = this.isClosed ? undefined : await velkuIM.IMClient?.getConversation(chat.id);
+        if (this.isClosed) return;
+        if (!conversation) continue;
+        await ChatLocalDb.fetchMissing(conversation);
+        if (this.searchString) this.history.searchAgain();
+        unfinished.push(chat);
+      }
+      chats = unfinished;
     }
-    if (this.searchString) this.history.searchAgain();
+  };
+
+  close = () => {
+    this.isClosed = true;
   };
 
   onCreateConversation = openFoundContact;

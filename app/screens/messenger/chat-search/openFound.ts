@@ -9,11 +9,11 @@ import { navigate, screenInFront } from '../../../navigation/NavigationService';
 import { openConversation, openPrivateChat } from '../../../stores/openChat';
 import { LazyRequest } from '../../../ui/loading/attempt';
 
-/** Fetches a conversation and opens it. If it no longer exists, it is deleted from the phone too. */
+/** Fetches a conversation and opens it. If the user has none like that any more, it is deleted from the phone too. */
 const openCurrent = (row: ConversationRow, open: (conversation: Conversation) => unknown, searchAgain: () => void) =>
   LazyRequest(async () => {
     const screen = screenInFront();
-    const conversation = await ConversationUtils.getConversationById(row.id);
+    const conversation = await ConversationUtils.getOwnConversation(row.id);
     if (conversation) return screen.isInFront() ? open(conversation) : undefined;
     await ChatLocalDb.deleteConversation(row);
     Toast.fail('该会话不存在', 2, searchAgain, false);

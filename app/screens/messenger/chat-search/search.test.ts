@@ -109,6 +109,17 @@ describe('the history of a chat', () => {
   });
 });
 
+test.each([
+  ['138-0013-8000', '电话 138-0013-8000'],
+  ['138-0013-8000', '电话 13800138000'],
+  ['👌', '没问题/{ok}'],
+  ['👌🏽', '没问题👌🏽'],
+])('%j finds %j', async (typed, text) => {
+  await ChatLocalDb.insertMessage(message('1', { cid: text, text }));
+  expect(await ChatLocalDb.getChatHistory(typed, { id: text })).toHaveLength(1);
+  expect(await ChatLocalDb.getSingleChatHistory({ conversation: { id: text }, keywords: typed })).toHaveLength(1);
+});
+
 test('at most five senders are chosen, of those who are still there', () => {
   const selectedPersonCb = jest.fn();
   const store = new SelectSendPersonStore({ session, selectedPerson: ['b', 'g'], selectedPersonCb });

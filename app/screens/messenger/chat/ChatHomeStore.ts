@@ -66,7 +66,7 @@ export class ChatHomeStore {
     const screen = screenInFront();
     const messages = storedMessages(row);
     const [conversation, stored] = await Promise.all([
-      ConversationUtils.getConversationById(row.id),
+      ConversationUtils.getOwnConversation(row.id),
       ChatLocalDb.selectConversationById(row.id),
     ]);
     if (!conversation) {

@@ -4,6 +4,9 @@ import { Sound } from '../../../native/sound';
 /** Stops the voice message played last, in any chat. */
 let stopLast = () => {};
 
+/** Nobody can speak while they hear somebody else, and the microphone would hear them too. */
+export const stopPlayback = () => stopLast();
+
 /** Plays one voice message at a time. The last one stays loaded. */
 export class ChatPlayback {
   @observable accessor voicePlaying = false;

@@ -2,6 +2,7 @@ import { action, observable } from 'mobx';
 import { askPermission } from '../../../native/androidPermission';
 import { documentFolder } from '../../../native/recordings';
 import { askForMicrophone, type RecordingProgress, VoiceRecorder } from '../../../native/voiceRecorder';
+import { stopPlayback } from './ChatPlayback';
 
 /** Quieter than this is silence. */
 const SILENCE = -48;
@@ -27,6 +28,7 @@ export class ChatRecording {
   private recorder = new VoiceRecorder();
 
   initPath = async () => {
+    stopPlayback();
     const path = `${documentFolder('voice')}/voice${Date.now()}.aac`;
     this.begin(path);
     await this.recorder.prepare(path);

@@ -45,7 +45,7 @@ export class MessageActions {
       case 'video':
         return this.screen.previewVideo(payload);
       case 'notification':
-        return navigate('GroupNotificationDetailScreen', { id: tavroId, session: this.screen.session });
+        return navigate('GroupNotificationDetailScreen', { id: tavroId!, session: this.screen.session });
       case 'file': {
         const row = await ChatLocalDb.getMessageById(id);
         if (row) navigate('DocViewerScreen', { msg: row.toJSON() });

@@ -15,12 +15,12 @@ export class DocViewerScreen extends BaseScreen<{ msg: FileMessage }> {
   store = new DocViewerStore(this.params.msg);
 
   render() {
-    const { msg, fileName, canPreview, docStatus, preview, closePreivew, downloadFile } = this.store;
+    const { fileName, canPreview, docStatus, preview, closePreivew, downloadFile } = this.store;
     return (
       <View style={styles.page}>
         <Icon name={fileIcon(fileName)} size={100} />
         <Text style={styles.name}>{fileName}</Text>
-        <Text style={styles.size}>文件大小：{getFileSize(msg.size)}</Text>
+        <Text style={styles.size}>文件大小：{getFileSize(this.params.msg.size)}</Text>
         {canPreview && (
           <Button type="primary" style={styles.button} onPress={preview}>
             预览
@@ -39,7 +39,7 @@ export class DocViewerScreen extends BaseScreen<{ msg: FileMessage }> {
                 {fileName}
               </Text>
             </View>
-            <OfficeViewer service="microsoft" mode="mobile" source={msg.url} />
+            <OfficeViewer service="microsoft" mode="mobile" source={this.store.url} />
           </WindowModal>
         )}
       </View>

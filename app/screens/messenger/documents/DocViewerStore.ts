@@ -7,9 +7,9 @@ import { ToldAlready } from '../../../services/http/refusal';
 
 /** A file of a chat. */
 export interface FileMessage {
-  url: string;
+  url?: string;
   fileName?: string;
-  size: number;
+  size?: number;
 }
 
 const PREVIEWED = ['ppt', 'doc', 'xls', 'pptx', 'docx', 'xlsx'];
@@ -24,13 +24,15 @@ export class DocViewerStore {
   /** The preview is open. */
   @observable accessor docStatus = false;
   readonly fileName: string;
+  readonly url: string;
 
-  constructor(readonly msg: FileMessage) {
-    this.fileName = plainName(msg.fileName);
+  constructor({ fileName, url = '' }: FileMessage) {
+    this.fileName = plainName(fileName);
+    this.url = url;
   }
 
   get canPreview() {
-    return PREVIEWED.includes(this.msg.url.split('.').pop()!);
+    return PREVIEWED.includes(this.url.split('.').pop()!);
   }
 
   @action.bound preview() {
@@ -45,8 +47,8 @@ export class DocViewerStore {
     sendAndClose({
       working: '下载中',
       send: async () => {
-        const { fileName, msg } = this;
-        if (!(await keepFile(await downloadApart(msg.url, fileName), fileName))) throw new ToldAlready();
+        const { fileName, url } = this;
+        if (!(await keepFile(await downloadApart(url, fileName), fileName))) throw new ToldAlready();
       },
       done: '下载成功',
     });

@@ -49,7 +49,7 @@ export class ChatSettingScreen extends BaseScreen<ChatSessionParams> {
       <View style={styles.members}>
         <MemberGrid
           members={shown.slice(0, tiles)}
-          onPressMember={({ id, name, avatar }) => navigate('MemberInfoScreen', { chatTab: true, member: { id, name, avatar } })}
+          onPressMember={({ id }) => navigate('MemberInfoScreen', { chatTab: true, member: { id } })}
           onPressPlus={!isGroup || canManage ? pick : undefined}
           onPressMinus={canManage ? remove : undefined}
         />

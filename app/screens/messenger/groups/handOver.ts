@@ -7,5 +7,8 @@ export function getManager(managers: string[], newOwner: string, oldOwner: strin
   return others.includes(newOwner) ? others : [...others, newOwner];
 }
 
-export const handOver = ({ id, creator, managers = [] }: Conversation, newOwner: string) =>
-  storedConversation(id).save({ c: newOwner, managers: getManager(managers, newOwner, creator) });
+/** The service tells the members only of new managers, not of a new owner. So the new one is a manager first, who may write in a silenced group. */
+export async function handOver(group: Conversation, newOwner: string) {
+  await group.set('managers', getManager(group.managers ?? [], newOwner, group.creator));
+  await storedConversation(group.id).save({ c: newOwner });
+}

@@ -1,11 +1,10 @@
 import { useEffect, useRef } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
 import { theme } from '../../../ui/theme';
 
 const SIZE = 250;
-const TOP = 0.35 * windowWidth;
-/** The frame's bottom edge within its parent. */
-export const FRAME_END = TOP + SIZE;
+/** As a share of the window's width. */
+const TOP = '35%';
 const TRAVEL = 2200;
 const CORNERS = [
   { top: 0, left: 0, borderTopWidth: 3, borderLeftWidth: 3 },
@@ -15,7 +14,7 @@ const CORNERS = [
 ];
 
 /** A clear square in the darkened picture, with a moving line while scanning. */
-export function ScanFrame({ isMoving }: { isMoving: boolean }) {
+export function ScanFrame({ isMoving, hint }: { isMoving: boolean; hint: string }) {
   const place = useRef(new Animated.Value(0)).current;
   useEffect(() => {
     const travel = (toValue: number) =>
@@ -33,6 +32,7 @@ export function ScanFrame({ isMoving }: { isMoving: boolean }) {
         ))}
         {isMoving && <Animated.View style={[styles.line, { transform: [{ translateY: place }] }]} />}
       </View>
+      <Text style={styles.hint}>{hint}</Text>
     </View>
   );
 }
@@ -41,5 +41,6 @@ const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, alignItems: 'center', paddingTop: TOP, pointerEvents: 'none' },
   frame: { width: SIZE, height: SIZE, boxShadow: '0 0 0 1000px #00000080' },
   corner: { position: 'absolute', width: 22, height: 22, borderColor: theme.brand_primary },
+  hint: { marginTop: 24, marginHorizontal: 40, fontSize: 14, lineHeight: 20, textAlign: 'center', color: '#ffffffcc' },
   line: { height: 2, marginHorizontal: 8, borderRadius: 1, backgroundColor: theme.brand_primary },
 });

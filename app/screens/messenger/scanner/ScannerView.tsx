@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CodeCamera } from '../../../native/CodeCamera';
-import { FRAME_END, ScanFrame } from './ScanFrame';
+import { ScanFrame } from './ScanFrame';
 
 /** The time until a code that is still in view counts again. */
 const REST = 2000;
@@ -30,24 +30,12 @@ export function ScannerView({ onScanResult, isShowScanBar }: ScannerViewProps) {
   return (
     <View style={styles.view}>
       {isFocused && <CodeCamera onCode={onCode} onRefused={onRefused} />}
-      <ScanFrame isMoving={isShowScanBar && !refused} />
-      <Text style={styles.hint}>
-        {refused ? '无法使用相机，请在系统设置中允许，或从相册中选择二维码' : '将二维码放入框内，即可自动扫描'}
-      </Text>
+      <ScanFrame
+        isMoving={isShowScanBar && !refused}
+        hint={refused ? '无法使用相机，请在系统设置中允许，或从相册中选择二维码' : '将二维码放入框内，即可自动扫描'}
+      />
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  view: { flex: 1, backgroundColor: '#000', overflow: 'hidden' },
-  hint: {
-    position: 'absolute',
-    left: 40,
-    right: 40,
-    top: FRAME_END + 24,
-    fontSize: 14,
-    lineHeight: 20,
-    textAlign: 'center',
-    color: '#ffffffcc',
-  },
-});
+const styles = StyleSheet.create({ view: { flex: 1, backgroundColor: '#000', overflow: 'hidden' } });

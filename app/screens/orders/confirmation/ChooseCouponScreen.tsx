@@ -8,6 +8,7 @@ import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { FlatList } from '../../../ui/views/FlatList';
+import { InWindow } from '../../../ui/window/windowSize';
 import { CouponType } from '../api/Commodity';
 import type { CouponLabel, MarkedCoupon } from './amounts';
 import { noCoupon } from './ConfirmOrderStore';
@@ -49,7 +50,7 @@ interface CouponRowProps {
 
 const CouponRow = ({ coupon, checked, onPress }: CouponRowProps) => (
   <View style={styles.row}>
-    <CouponTicket width={windowWidth - 2 * MARGIN} height={HEIGHT} isUsable={coupon.available} />
+    <InWindow>{({ width }) => <CouponTicket width={width - 2 * MARGIN} height={HEIGHT} isUsable={coupon.available} />}</InWindow>
     <View style={styles.content}>
       <View style={styles.value}>{coupon.type !== CouponType.None && <Value {...coupon} />}</View>
       <TouchableWithoutFeedback

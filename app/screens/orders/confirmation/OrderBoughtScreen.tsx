@@ -14,7 +14,7 @@ import type { MadeOrdersParams } from './OrderSuccessScreen';
 /** The orders that were just made. */
 @observer
 export class OrderBoughtScreen extends BaseScreen<MadeOrdersParams> {
-  @observable.ref accessor orders = this.params.data;
+  @observable.ref accessor orders = this.params.data ?? [];
 
   /** One of them was cancelled, or paid. */
   refresh = () =>

@@ -7,7 +7,7 @@ import { theme } from '../../../ui/theme';
 import type { MadeOrder } from '../api/Commodity';
 
 export interface MadeOrdersParams {
-  data: MadeOrder[];
+  data?: MadeOrder[];
 }
 
 const Way = ({ title, onPress }: { title: string; onPress: () => void }) => (

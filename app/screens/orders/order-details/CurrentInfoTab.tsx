@@ -3,6 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { CardPage, RecordCard } from '../../../crm/CardPage';
 import { navigate } from '../../../navigation/NavigationService';
 import { periodStatusNames } from '../../../services/orders/PeriodCardRecord';
+import type { ParamsOf } from '../../../services/RouteNames';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
 import { PopoverMenu } from '../../../ui/views/PopoverMenu';
@@ -42,8 +43,10 @@ const CardBlock = ({ card, index }: { card: OrderCard; index: number }) => (
   </RecordCard>
 );
 
+type OpeningParams = ParamsOf<'OrderRefundScreen'> & ParamsOf<'OrderTransferClassScreen'>;
+
 /** An order of lesson hours offers refund and transfer, an order of classes only the refund. */
-function Actions({ type, params }: { type: OrderType; params: object }) {
+function Actions({ type, params }: { type: OrderType; params: OpeningParams }) {
   const refund = () => navigate('OrderRefundScreen', params);
   if (type !== OrderType.hours) {
     return (
@@ -73,7 +76,7 @@ interface CurrentInfoTabProps {
   data: OrderDetail;
   hideActions?: boolean;
   /** The parameters for the refund and the transfer screen. */
-  onRefundParams: object;
+  onRefundParams: OpeningParams;
 }
 
 /** Where the hours of a paid order are now. */

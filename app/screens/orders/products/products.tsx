@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { notice } from '../../../services/notices/notice';
 import { fenToYuan } from '../../../services/utils/money';
+import { useNeedWrap } from '../../../ui/window/windowSize';
 import { type Product, type ProductSection, SectionType } from '../api/Commodity';
 import { getBonus } from '../api/pricing';
 import { HoursStepper, type IndexPath } from '../shared/HoursStepper';
@@ -36,6 +37,7 @@ function priceLabel({ prices }: ProductSection, line?: SelectedLine) {
 const PeriodProductCard = observer((props: ProductProps) => {
   const { store, section, data, indexPath } = props;
   const line = useLine(props);
+  const isNarrow = useNeedWrap();
   const hours = line?.periodHours ?? 0;
   const finish = (committed: number | string, _: IndexPath, record: (kept: number) => void) => {
     const { hours: kept, message } = finishHours(Number(committed), data);
@@ -45,7 +47,7 @@ const PeriodProductCard = observer((props: ProductProps) => {
   };
   return (
     <ProductCard data={data} bonus={getBonus(hours, section.presentPeriods)}>
-      <View style={styles.price}>
+      <View style={isNarrow ? styles.narrow : styles.price}>
         <Text numberOfLines={1} style={styles.amount}>
           {priceLabel(section, line)}
         </Text>
@@ -94,9 +96,8 @@ export const cards = {
 };
 
 const styles = StyleSheet.create({
-  price: needWrap
-    ? { gap: 4, alignItems: 'flex-start' }
-    : { flex: 1, flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
+  price: { flex: 1, flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
+  narrow: { gap: 4, alignItems: 'flex-start' },
   stepper: { width: 98 },
   amount: { flexGrow: 1, flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: ORANGE },
 });

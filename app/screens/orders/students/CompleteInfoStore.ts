@@ -40,6 +40,6 @@ export class CompleteInfoStore {
     if (!isRead) return;
     const found = this.gradeList.find(({ label }) => label === grade);
     if (!found) return notice.text('年级不能为空');
-    screen.navigate('AddOrderScreen', { ...student, gender: gender === 1 ? '1' : '0', grade: found.value });
+    screen.navigate('AddOrderScreen', { ...student, grade: found.value });
   };
 }

@@ -98,5 +98,5 @@ const styles = StyleSheet.create({
     borderBottomColor: theme.border_color_base,
   },
   note: { padding: theme.h_spacing_lg, fontSize: 12, textAlign: 'center', color: theme.color_text_caption },
-  confirm: { alignSelf: 'center', width: windowWidth - 50, marginVertical: theme.v_spacing_lg },
+  confirm: { marginHorizontal: 25, marginVertical: theme.v_spacing_lg },
 });

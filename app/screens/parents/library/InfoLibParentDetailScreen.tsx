@@ -46,7 +46,7 @@ export class InfoLibParentDetailScreen extends BaseScreen<LibraryParentParams> {
                 <ParentInfoTabView {...tab} tabLabel="家长信息" parentDetail={detail.family} />
                 <ParentStuTabView {...tab} tabLabel="学员信息" />
                 <ParentTagsTabView {...tab} tabLabel="标签" />
-                <ParentCallTabView {...tab} tabLabel="通话记录" name={detail.owner?.name} />
+                <ParentCallTabView {...tab} tabLabel="通话记录" />
                 <ParentFollowRecordTabView {...tab} tabLabel="跟进记录" type={MyCustomerTrackRecord} />
                 <ParentApntTabView {...tab} tabLabel="预约记录" />
                 <ParentVisitTabView {...tab} tabLabel="到访记录" />

@@ -43,7 +43,7 @@ export class ParentDetailScreen extends BaseScreen<ParentDetailParams> {
                 <ParentInfoTabView tabLabel="家长信息" id={id} parentDetail={detail.family} />
                 <ParentStuTabView tabLabel="学员信息" id={id} />
                 <ParentTagsTabView tabLabel="标签" id={id} />
-                <ParentCallTabView tabLabel="通话记录" id={id} name={detail.owner?.name} />
+                <ParentCallTabView tabLabel="通话记录" id={id} />
                 <ParentFollowRecordTabView tabLabel="跟进记录" id={id} type={MyCustomerTrackRecord} addForm={store.addTrackRecord} />
                 <ParentApntTabView tabLabel="预约记录" id={id} parentId={detail.family.id} addForm={store.addApntAction} />
                 <ParentVisitTabView tabLabel="到访记录" id={id} />

@@ -4,6 +4,7 @@ import { navigate } from '../../../navigation/NavigationService';
 import { ContactSelectorOwnerType } from '../../../services/contacts/personKinds';
 import { emitAppEvent } from '../../../services/notices/appEvents';
 import { CustomerRecordRoute } from '../../../services/parents/customerRecords';
+import type { StaffUser } from '../../../services/parents/InfoLibApi';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import type { ParentDetail } from '../../../services/parents/ParentRecord';
 import { repeatChanges } from '../../../services/utils/repeatChanges';
@@ -17,7 +18,7 @@ export interface ParentDetailParams {
   isUnsigned?: boolean;
 }
 
-type Chosen = { userId: string }[] | undefined;
+type Chosen = StaffUser[] | undefined;
 
 const { MyCustomerTrackRecord, MyCustomerConsultationRecord } = CustomerRecordRoute;
 

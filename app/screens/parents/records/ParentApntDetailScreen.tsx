@@ -28,7 +28,7 @@ const [FILLED, DISABLED] = [1, 3];
 export class ParentApntDetailScreen extends BaseScreen<ApntDetailParams> {
   store = new ParentVisitStore(this.params.data.id);
 
-  change = () => navigate('UpdateVisitApntScreen', { data: this.store.data, parentId: this.params.parentId });
+  change = () => navigate('UpdateVisitApntScreen', { data: this.store.data!, parentId: this.params.parentId });
 
   /** A notice may open another screen over the question: that one stays. */
   askAboutAbsence = () => {

@@ -11,12 +11,7 @@ const OUTGOING = 2;
 /** The list of calls and a call's own screen serve students too. */
 const PARENT = 1;
 
-export interface ParentCallTabProps extends ParentTab {
-  /** Handed on to the list of all calls. */
-  name?: string;
-}
-
-export function ParentCallTabView({ id, name }: ParentCallTabProps) {
+export function ParentCallTabView({ id }: ParentTab) {
   const [store] = useState(() => new RecentRecordsStore('获取通话记录...', () => ParentApi.parentCall({ id }, 1, 10)));
   return (
     <>
@@ -29,10 +24,10 @@ export function ParentCallTabView({ id, name }: ParentCallTabProps) {
             phone={call.contactNumber}
             isIncoming={call.callType !== OUTGOING}
             seconds={call.callLastsTime}
-            onPress={() => navigate('CallRecodeVisitForm', { type: PARENT, item: { ...call, parent: call.calleeNum } })}
+            onPress={() => navigate('CallRecodeVisitForm', { type: PARENT, item: call })}
           />
         )}
-        onMore={() => navigate('CallRecordListScreen', { id, name, type: PARENT })}
+        onMore={() => navigate('CallRecordListScreen', { id, type: PARENT })}
       />
     </>
   );

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Animated, Easing, StyleSheet, Text, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
 import type { CheckedPanel } from './DepartureDetectionStore';
@@ -21,12 +21,13 @@ interface DetectionPanelProps {
 
 /** One thing that somebody hands over; a tap shows how far it is. */
 export function DetectionPanel({ panel: { title, type, boxes }, isOpen, onPress }: DetectionPanelProps) {
+  const { width } = useWindowDimensions();
   const [openness] = useState(() => new Animated.Value(isOpen ? 1 : 0));
   useEffect(() => {
     Animated.timing(openness, { ...TURN, toValue: isOpen ? 1 : 0 }).start();
   }, [isOpen, openness]);
   const arrow = { transform: [{ rotate: openness.interpolate({ inputRange: [0, 1], outputRange: ['180deg', '0deg'] }) }] };
-  const slide = openness.interpolate({ inputRange: [0, 1], outputRange: [windowWidth, 0] });
+  const slide = openness.interpolate({ inputRange: [0, 1], outputRange: [width, 0] });
   const { text, ...colours } = marks[type];
   return (
     <View style={[styles.panel, !isOpen && styles.closed]}>

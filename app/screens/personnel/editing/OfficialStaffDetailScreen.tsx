@@ -14,6 +14,7 @@ import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
 import { GreySpacer } from '../../../ui/views/GreySpacer';
 import { Loaded } from '../../../ui/views/Loaded';
 import { useWindowInsets } from '../../../ui/window/windowInsets';
+import { InWindow } from '../../../ui/window/windowSize';
 import type { ShownMembership } from './membership';
 import { OfficialStaffDetailStore, type StaffInfo } from './OfficialStaffDetailStore';
 import { DepartmentField, RoleField } from './PickFields';
@@ -105,7 +106,7 @@ export class OfficialStaffDetailScreen extends BaseScreen<{ id: string }> {
           contentContainerStyle={styles.content}
         >
           <View>
-            <StaffBanner width={windowWidth} height={HEIGHT} />
+            <InWindow>{({ width }) => <StaffBanner width={width} height={width / 1.67} />}</InWindow>
             {staffInfo && (
               <View style={styles.person}>
                 <View style={styles.ring}>
@@ -131,7 +132,6 @@ export class OfficialStaffDetailScreen extends BaseScreen<{ id: string }> {
   }
 }
 
-const HEIGHT = windowWidth / 1.67;
 const OVERLAP = 20;
 
 const styles = StyleSheet.create({

@@ -12,12 +12,10 @@ const STUDENT = 2;
 interface StuCallBackTabProps {
   tabLabel: string;
   id: string;
-  /** The parent's name, for the list of all calls. */
-  name?: string;
 }
 
 /** The last calls to a student's contacts. */
-export function StuCallBackTab({ id, name }: StuCallBackTabProps) {
+export function StuCallBackTab({ id }: StuCallBackTabProps) {
   const [store] = useState(
     () => new RecentRecordsStore('获取回访记录...', () => MyStudentApi.getStuCallRecodeList({ studentId: id }, 1, 10)),
   );
@@ -35,14 +33,14 @@ export function StuCallBackTab({ id, name }: StuCallBackTabProps) {
               navigate('CallRecodeVisitForm', {
                 type: STUDENT,
                 stuId: id,
-                item: { ...call, parent: call.toPhone },
+                item: call,
                 canOperation: call.canOperation,
               })
             }
           />
         )}
         moreText="查看更多"
-        onMore={() => navigate('CallRecordListScreen', { id, name, type: STUDENT, isStu: true })}
+        onMore={() => navigate('CallRecordListScreen', { id, type: STUDENT, isStu: true })}
       />
     </>
   );

@@ -150,6 +150,6 @@ const styles = StyleSheet.create({
   name: { maxWidth: '100%', fontSize: 14, lineHeight: 20, color: theme.color_text_base },
   small: { paddingHorizontal: 10, paddingVertical: 3, borderRadius: 12, borderWidth: 1 },
   smallText: { fontSize: 12 },
-  add: { width: 0.46 * windowWidth, alignSelf: 'center' },
+  add: { width: '50%', alignSelf: 'center' },
   addText: { fontSize: 14 },
 });

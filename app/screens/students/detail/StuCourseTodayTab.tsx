@@ -49,7 +49,7 @@ export const StuCourseTodayTab = observer(function StuCourseTodayTab({ id, stuNa
 
 const styles = StyleSheet.create({
   page: { flex: 1, padding: theme.h_spacing_lg, paddingBottom: theme.h_spacing_lg + FooterHeight },
-  card: { flexShrink: 1, maxHeight: 0.6 * windowHeight },
+  card: { flexShrink: 1, maxHeight: '80%' },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: theme.h_spacing_lg },
   title: { fontSize: 15, fontWeight: 'bold', color: theme.color_text_base },
   lessons: { flexShrink: 1 },

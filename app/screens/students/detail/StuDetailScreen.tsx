@@ -30,7 +30,7 @@ export class StuDetailScreen extends BaseScreen<StuDetailParams> {
   store = new StuDetailStore(this.params);
 
   render() {
-    const { initialPage, isStuLib, isUnsigned, stuSignedType, parentName } = this.params;
+    const { initialPage, isStuLib, isUnsigned, stuSignedType } = this.params;
     const { store } = this;
     const { stuId, basicInfo, contactInfo, dutyMember } = store;
     const { name = '', sn = '' } = basicInfo;
@@ -66,7 +66,7 @@ export class StuDetailScreen extends BaseScreen<StuDetailParams> {
                   onActionBtnPress={store.handlePeriodCards}
                 />
                 {store.tags.isHidden ? <HiddenTab tabLabel="标签" /> : <StuTagsTab tabLabel="标签" store={store.tags} />}
-                <StuCallBackTab tabLabel="回访记录" id={stuId} name={parentName} />
+                <StuCallBackTab tabLabel="回访记录" id={stuId} />
                 <StuMaintainRecordCardView tabLabel="维护记录" id={stuId} />
                 {!isUnsigned && <StuCourseTodayTab tabLabel="学员课程表" id={stuId} stuName={name} />}
                 <StuScoreTab tabLabel="学员成绩单" id={stuId} name={name} sn={sn} />

@@ -100,8 +100,8 @@ export class StuDetailStore {
 
   handlePeriodCards = (action: PeriodCardAction) => {
     const { stuId, basicInfo, contactInfo } = this;
-    const { name, gender, grade } = basicInfo;
-    if (action === PeriodCardAction.more) return navigate('MyStuPeriodListScreen', { id: stuId, name, isStuLib: this.params.isStuLib });
+    const { name = '', gender = 0, grade } = basicInfo;
+    if (action === PeriodCardAction.more) return navigate('MyStuPeriodListScreen', { id: stuId, name });
     const [parent] = contactInfo?.contacts ?? [];
     navigate('CompleteInfoScreen', { name, gender, grade, id: stuId, parentName: parent?.name ?? '', parentContact: parent?.phone ?? '' });
   };

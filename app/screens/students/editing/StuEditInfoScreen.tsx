@@ -7,7 +7,7 @@ import { StuEditInfoStore } from './StuEditInfoStore';
 
 /** It is opened with what the detail shows. */
 @observer
-export class StuEditInfoScreen extends BaseScreen<StudentRecord> {
+export class StuEditInfoScreen extends BaseScreen<Pick<StudentRecord, 'id'> & Partial<StudentRecord>> {
   store = new StuEditInfoStore(this.params.id);
 
   render() {

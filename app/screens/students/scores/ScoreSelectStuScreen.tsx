@@ -6,7 +6,7 @@ import { CountLine } from '../../../ui/paging';
 import { ScoreSelectStuStore } from './ScoreSelectStuStore';
 
 /** Picks one of the students in the caller's class groups. */
-export class ScoreSelectStuScreen extends BaseScreen<{ callBack: (student: StudentRecord) => void }> {
+export class ScoreSelectStuScreen extends BaseScreen<{ callBack?: (student: StudentRecord) => void }> {
   store = new ScoreSelectStuStore();
 
   confirm = () => {
@@ -15,7 +15,7 @@ export class ScoreSelectStuScreen extends BaseScreen<{ callBack: (student: Stude
     const { navigation } = this.props;
     // A second tap comes while the screen is already on its way out.
     if (!navigation.isFocused()) return;
-    this.params.callBack(selected);
+    this.params.callBack?.(selected);
     navigation.goBack();
   };
 

@@ -32,5 +32,5 @@ const styles = StyleSheet.create({
   section: { paddingVertical: theme.v_spacing_lg },
   title: { paddingHorizontal: theme.h_spacing_lg, fontSize: 16, color: theme.color_text_base },
   summary: { paddingHorizontal: theme.h_spacing_lg, fontSize: 13, color: theme.color_text_caption, textAlign: 'right' },
-  chart: { alignSelf: 'center', width: windowWidth - 20, height: 450 },
+  chart: { marginHorizontal: 10, height: 450 },
 });

@@ -16,7 +16,9 @@ const BLUE = '#2C6CFE';
 const Task = observer(({ store }: { store: TaskDetailStore }) => {
   const { openness, scrolling, turn } = useFolding();
   const { details, data, getDetails } = store;
-  /** A task that did not load folds its card, so that small phones have room for the button that asks for it again. */
+  /**
+   * A task that did not load folds its card, and keeps it folded, so that the button that asks for it again lies above the bar of small phones.
+   */
   const load = async () => {
     const isFirst = !data;
     await getDetails();
@@ -27,7 +29,7 @@ const Task = observer(({ store }: { store: TaskDetailStore }) => {
       <View style={styles.head}>
         <TaskSummary task={details} isLoaded={!!data} openness={openness} />
       </View>
-      <ScrollView {...scrolling} scrollEventThrottle={16}>
+      <ScrollView {...(data && scrolling)} scrollEventThrottle={16}>
         <Loaded inCard loadsOnFocus data={data} load={load}>
           {(stages) =>
             stages.map((stage) => (

@@ -6,6 +6,7 @@ import { OwnTopBar } from '../../../crm/OwnTopBar';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { theme } from '../../../ui/theme';
 import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
+import { InWindow } from '../../../ui/window/windowSize';
 import { GradientProgressBar } from '../shared/GradientProgressBar';
 import { TargetPicture } from './TargetPicture';
 import { WorkEventDetailsStore } from './WorkEventDetailsStore';
@@ -40,7 +41,7 @@ export class WorkEventDetailsScreen extends BaseScreen<{ id: string; name?: stri
         <FocusStatusBar barStyle="light-content" backgroundColor={colors[0]} />
         <OwnTopBar title={this.params.name ?? ''} />
         <View style={styles.head}>
-          <TargetPicture isReached={isCompleted} size={windowWidth} />
+          <InWindow>{({ width }) => <TargetPicture isReached={isCompleted} size={width} />}</InWindow>
           <Text style={styles.headline}>{headline}</Text>
         </View>
         <View style={styles.card}>
@@ -74,7 +75,7 @@ const styles = StyleSheet.create({
   },
   fact: { fontSize: 15, lineHeight: 36, color: theme.color_text_base },
   rate: { flexDirection: 'row', alignItems: 'center' },
-  track: { width: 0.35 * windowWidth, height: 7.5, borderRadius: 4 },
+  track: { width: '42.5%', height: 7.5, borderRadius: 4 },
   bar: { height: 7.5 },
   percent: { marginLeft: 10, fontSize: 14, color: theme.color_text_caption },
 });

@@ -22,7 +22,7 @@ class ExamRecordStore extends ListStore<ExamAttempt> {
 const [FREE, LINE, SIGN, BESIDE] = [54, 21, 18, 210];
 
 /** A long name takes several lines. */
-const rowHeight = ({ paperName = '' }: ExamAttempt) => FREE + LINE * Math.ceil((SIGN * paperName.length) / (windowWidth - BESIDE));
+const rowHeight = ({ paperName = '' }: ExamAttempt, width: number) => FREE + LINE * Math.ceil((SIGN * paperName.length) / (width - BESIDE));
 
 function renderAttempt({ paperName, submitTime, score, totalScore, completeStatus }: ExamAttempt) {
   const isPassed = completeStatus === ExamResultType.Pass;

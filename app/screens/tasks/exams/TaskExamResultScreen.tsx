@@ -35,7 +35,7 @@ export class TaskExamResultScreen extends BaseScreen<ExamResultParams> {
 
   renderButtons = () => (
     <AppHeaderButtons>
-      <Item title="考试记录" onPress={() => navigate('TaskExamRecordScreen', { eventId: this.params.eventId })} />
+      <Item title="考试记录" onPress={() => navigate('TaskExamRecordScreen', { eventId: this.params.eventId! })} />
     </AppHeaderButtons>
   );
 

@@ -7,7 +7,7 @@ import { FooterSpacer } from '../shared/FooterSpacer';
 import { CertificateCard } from './CertificateCard';
 
 /** The certificates of one level. */
-export class GradeCertificateDetailsScreen extends BaseScreen<{ name: string; certificates: LevelCertificate[] }> {
+export class GradeCertificateDetailsScreen extends BaseScreen<{ name: string; certificates?: LevelCertificate[] }> {
   render() {
     const { certificates = [] } = this.params;
     if (!certificates.length) return <EmptyView emptyType={EmptyType.EmptyTypeNoStudent} emptyText="暂无等级证书" />;

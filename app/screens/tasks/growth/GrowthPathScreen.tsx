@@ -6,6 +6,7 @@ import type { RoleLevel } from '../../../services/tasks/Certificate';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { Loaded } from '../../../ui/views/Loaded';
+import { InWindow } from '../../../ui/window/windowSize';
 import { FooterSpacer } from '../shared/FooterSpacer';
 import { levelOf, RoleSwitch } from '../shared/RoleSwitch';
 import { type GrowthPathParams, GrowthPathStore } from './GrowthPathStore';
@@ -22,7 +23,7 @@ export class GrowthPathScreen extends BaseScreen<GrowthPathParams> {
     return (
       <View style={styles.card}>
         <View style={styles.picture}>
-          <RoleCard width={WIDTH} height={WIDTH / 2} />
+          <InWindow>{({ width }) => <RoleCard width={SHARE * width} height={(SHARE * width) / 2} />}</InWindow>
         </View>
         <Text numberOfLines={2} style={styles.name}>
           {selectRole.name || '暂无角色'}
@@ -59,13 +60,14 @@ export class GrowthPathScreen extends BaseScreen<GrowthPathParams> {
   }
 }
 
-const WIDTH = 0.85 * windowWidth;
+/** Of the window's width. */
+const SHARE = 0.85;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme.fill_base },
   card: {
-    width: WIDTH,
-    height: WIDTH / 2,
+    width: `${100 * SHARE}%`,
+    aspectRatio: 2,
     alignSelf: 'center',
     alignItems: 'flex-start',
     gap: 8,

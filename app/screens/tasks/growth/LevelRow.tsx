@@ -59,8 +59,9 @@ const styles = StyleSheet.create({
   dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: GREY },
   reached: { backgroundColor: '#3296FA' },
   box: {
-    width: windowWidth - 80,
+    flex: 1,
     height: 60,
+    marginRight: 30,
     justifyContent: 'center',
     paddingHorizontal: 18,
     borderRadius: 3,

@@ -60,8 +60,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#2C6CFE' },
   panel: {
     flex: 1,
-    width: windowWidth - 18,
-    alignSelf: 'center',
+    marginHorizontal: 9,
     marginBottom: FooterHeight ? 20 : 10,
     borderRadius: 10,
     overflow: 'hidden',

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, useWindowDimensions } from 'react-native';
 import { now } from '../../../services/utils/days';
 import { type DateWheelOptions, useDateWheel } from '../../../ui/wheels/useDateWheel';
 
@@ -12,11 +12,12 @@ interface DateCellProps extends Pick<DateWheelOptions, 'minDate' | 'onChange'> {
 /** One end of a range; no day after today can be picked. */
 export function DateCell({ time, placeholder, ...limits }: DateCellProps) {
   const date = time && dayjs(time).isValid() ? dayjs(time) : undefined;
+  const { width } = useWindowDimensions();
   const { wheels, open } = useDateWheel({ ...limits, value: date, maxDate: now });
   return (
     <>
       {wheels}
-      <TouchableOpacity accessibilityRole="button" style={styles.cell} onPress={open}>
+      <TouchableOpacity accessibilityRole="button" style={[styles.cell, { width: width / 3 }]} onPress={open}>
         <Text style={styles.text}>{date?.format('YYYY/MM/DD') ?? placeholder}</Text>
       </TouchableOpacity>
     </>
@@ -25,7 +26,6 @@ export function DateCell({ time, placeholder, ...limits }: DateCellProps) {
 
 const styles = StyleSheet.create({
   cell: {
-    width: windowWidth / 3,
     height: 34,
     alignItems: 'center',
     justifyContent: 'center',

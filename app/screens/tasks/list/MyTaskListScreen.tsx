@@ -9,6 +9,7 @@ import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
 import { PopoverMenu } from '../../../ui/views/PopoverMenu';
+import { InWindow } from '../../../ui/window/windowSize';
 import { levelOf, RoleSwitch } from '../shared/RoleSwitch';
 import { TASK_ROW } from '../shared/TaskCard';
 import { taskRowOf } from '../shared/taskRow';
@@ -36,34 +37,48 @@ export class MyTaskListScreen extends BaseScreen<TaskListParams> {
 
   renderHeader() {
     const { popoverItemOnClick, dumpGrowthPath } = this.store;
+    const role = this.renderRole();
     return (
-      <View style={styles.header}>
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel="成长路径"
-          activeOpacity={0.9}
-          style={StyleSheet.absoluteFill}
-          onPress={dumpGrowthPath}
-        >
-          <TaskBanner width={windowWidth} height={HEIGHT} />
-        </TouchableOpacity>
-        <OwnTopBar title="我的任务">
-          <TouchableOpacity accessibilityRole="button" accessibilityLabel="我的荣誉" hitSlop={9} onPress={() => navigate('MyHonourScreen')}>
-            <Icon name="rongyu" size={22} color="#fff" />
-          </TouchableOpacity>
-          <PopoverMenu
-            isDark
-            label="更多"
-            entries={[
-              { text: '搜索', icon: 'search', onPress: () => popoverItemOnClick('TaskSearchScreen') },
-              { text: '筛选', icon: 'Pathfuzhi', onPress: () => popoverItemOnClick('TaskFilterScreen') },
-            ]}
-          >
-            <Icon name="gengduo1" size={22} color="#fff" />
-          </PopoverMenu>
-        </OwnTopBar>
-        {this.renderRole()}
-      </View>
+      <InWindow>
+        {({ width, height }) => {
+          // On an unfolded phone the tasks need room, too.
+          const size = { width, height: Math.min(0.7 * width, 0.4 * height) };
+          return (
+            <View style={[styles.header, size]}>
+              <TouchableOpacity
+                accessibilityRole="button"
+                accessibilityLabel="成长路径"
+                activeOpacity={0.9}
+                style={StyleSheet.absoluteFill}
+                onPress={dumpGrowthPath}
+              >
+                <TaskBanner {...size} />
+              </TouchableOpacity>
+              <OwnTopBar title="我的任务">
+                <TouchableOpacity
+                  accessibilityRole="button"
+                  accessibilityLabel="我的荣誉"
+                  hitSlop={9}
+                  onPress={() => navigate('MyHonourScreen')}
+                >
+                  <Icon name="rongyu" size={22} color="#fff" />
+                </TouchableOpacity>
+                <PopoverMenu
+                  isDark
+                  label="更多"
+                  entries={[
+                    { text: '搜索', icon: 'search', onPress: () => popoverItemOnClick('TaskSearchScreen') },
+                    { text: '筛选', icon: 'Pathfuzhi', onPress: () => popoverItemOnClick('TaskFilterScreen') },
+                  ]}
+                >
+                  <Icon name="gengduo1" size={22} color="#fff" />
+                </PopoverMenu>
+              </OwnTopBar>
+              {role}
+            </View>
+          );
+        }}
+      </InWindow>
     );
   }
 
@@ -85,11 +100,9 @@ export class MyTaskListScreen extends BaseScreen<TaskListParams> {
   }
 }
 
-const HEIGHT = 0.7 * windowWidth;
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme.fill_base },
-  header: { height: HEIGHT, justifyContent: 'space-between' },
+  header: { justifyContent: 'space-between' },
   // Touches beside the button go through to the picture below.
   role: { alignItems: 'flex-start', gap: 8, padding: 20, paddingRight: 130, pointerEvents: 'box-none' },
   name: { fontSize: 24, lineHeight: 32, fontWeight: 'bold', color: '#fff', pointerEvents: 'none' },

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { memo, useEffect, useRef } from 'react';
-import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, Easing, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 const SLIDE = 1000;
 
@@ -13,7 +13,8 @@ interface GradientProgressBarProps {
 
 /** How far something has come. The bar slides in when it is first drawn. */
 export const GradientProgressBar = memo(function GradientProgressBar({ process, style, styleProgress }: GradientProgressBarProps) {
-  const left = useRef(new Animated.Value(-windowWidth)).current;
+  const { width } = useWindowDimensions();
+  const left = useRef(new Animated.Value(-width)).current;
   useEffect(() => {
     Animated.timing(left, { toValue: 0, duration: SLIDE, easing: Easing.ease, useNativeDriver: true }).start();
   }, [left]);

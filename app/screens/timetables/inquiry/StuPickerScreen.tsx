@@ -11,7 +11,7 @@ interface StuPickerParams {
   /** Id of a grade. */
   grade?: string;
   /** Gets nothing when nobody was chosen. */
-  callBack: (student?: StudentRecord) => void;
+  callBack?: (student?: StudentRecord) => void;
 }
 
 export class StuPickerStore extends StudentPickStore {
@@ -41,7 +41,7 @@ export class StuPickerScreen extends BaseScreen<StuPickerParams> {
     const { navigation } = this.props;
     // A second tap comes while the screen is already on its way out.
     if (!navigation.isFocused()) return;
-    this.params.callBack(this.store.selected);
+    this.params.callBack?.(this.store.selected);
     navigation.goBack();
   };
 

@@ -12,7 +12,7 @@ interface LessonStudentsParams {
   /** Lists the students. */
   api: FetchPage<LessonStudent, LessonStudentsRequest>;
   /** `id` is the lesson's. */
-  classData: { id: string; studentGroupName: string; studentGroupId: string };
+  classData: { id: string; studentGroupName?: string; studentGroupId?: string };
 }
 
 /** The students of a lesson that was looked up. */

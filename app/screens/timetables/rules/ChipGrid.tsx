@@ -33,5 +33,5 @@ const GAP = 12;
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
-  chip: { width: (windowWidth - 2 * theme.h_spacing_lg - 2 * GAP) / 3 - 0.5, height: 30, borderRadius: 15 },
+  chip: { width: '30.5%', height: 30, borderRadius: 15 },
 });

@@ -30,18 +30,20 @@ export const ScheduleInfoSheet = observer(({ visible, data, onClose }: ScheduleI
     emitAppEvent('RefreshScheduleData');
     if (outcome !== 'refused') onClose();
   };
-  const goOn = (route: 'BatchDeleteClassScreen' | 'BatchScheduleClassScreen', params: object) => () => {
+  const goOn = (open: () => void) => () => {
     onClose();
-    navigate(route, params);
+    open();
   };
   const actions = [
     ...(visibleDelBtn
       ? [
           { title: '删除', color: theme.brand_error, onPress: deleteLesson },
-          { title: '批量删除', color: theme.brand_error, onPress: goOn('BatchDeleteClassScreen', { schedule: data }) },
+          { title: '批量删除', color: theme.brand_error, onPress: goOn(() => navigate('BatchDeleteClassScreen', { schedule: data })) },
         ]
       : []),
-    ...(visibleBtn ? [{ title: '批量排课', color: '#5FC329', onPress: goOn('BatchScheduleClassScreen', { scheduleId, slot }) }] : []),
+    ...(visibleBtn
+      ? [{ title: '批量排课', color: '#5FC329', onPress: goOn(() => navigate('BatchScheduleClassScreen', { scheduleId, slot })) }]
+      : []),
   ];
   const rows = [
     ['排课时段', lessonTimes(data)],

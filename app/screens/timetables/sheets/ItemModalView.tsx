@@ -1,6 +1,6 @@
 import { Modal } from '@ant-design/react-native';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useDismissal } from '../../../ui/dialogs/backKey';
 import { theme } from '../../../ui/theme';
 import { unlessSecondTap } from '../../../ui/touch/lastTouch';
@@ -18,12 +18,13 @@ interface ItemModalViewProps {
 /** A sheet with the details of what was tapped. */
 export function ItemModalView({ title, visible, onRequestClose, children, footer }: ItemModalViewProps) {
   useDismissal(onRequestClose, visible);
+  const { height } = useWindowDimensions();
   return (
     <Modal popup visible={visible} animationType="slide-up" animateAppear={false} maskClosable onClose={unlessSecondTap(onRequestClose)}>
       <Text accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
-      <ScrollView style={styles.list} contentContainerStyle={styles.rows}>
+      <ScrollView style={{ maxHeight: 0.6 * height }} contentContainerStyle={styles.rows}>
         {children}
       </ScrollView>
       {footer}
@@ -42,7 +43,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: theme.color_text_base,
   },
-  list: { maxHeight: 0.6 * windowHeight },
   rows: { padding: theme.h_spacing_lg, gap: 12 },
   end: { height: FooterHeight },
 });

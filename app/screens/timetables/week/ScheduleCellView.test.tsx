@@ -10,6 +10,6 @@ test.each<[string, Partial<SlotRule>]>([
   ['锁定', { status: LockStatus.lock, grades: [] }],
 ])('a slot that was set aside says for what: %s', (text, rule) => {
   const cell = { rule: { status: LockStatus.unLock, ...rule }, extraInfo: [] as unknown } as ScheduleCell;
-  const { container } = render(<ScheduleCellView cell={cell} onPress={() => {}} />);
+  const { container } = render(<ScheduleCellView cell={cell} width={45} height={72} onPress={() => {}} />);
   expect(container.textContent).toBe(text);
 });

@@ -2,7 +2,6 @@ import { memo } from 'react';
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { LockStatus, type SlotRule } from '../../../services/timetables/WeekRecord';
 import type { ScheduleCell } from './mergeWeek';
-import { COLUMN, SLOT_HEIGHT } from './sizes';
 
 const ON_LEAVE = 1;
 
@@ -12,11 +11,14 @@ const ruleText = ({ status, grades, subjects, personCounts }: SlotRule) =>
 
 interface ScheduleCellViewProps {
   cell: ScheduleCell;
+  /** Of one slot. */
+  width: number;
+  height: number;
   onPress: (cell: ScheduleCell) => void;
 }
 
 /** A slot of a day, or the block of a lesson. */
-export const ScheduleCellView = memo(function ScheduleCellView({ cell, onPress }: ScheduleCellViewProps) {
+export const ScheduleCellView = memo(function ScheduleCellView({ cell, width, height, onPress }: ScheduleCellViewProps) {
   const { rule, group, bgColor, day, startTime } = cell;
   const isOnLeave = group?.status === ON_LEAVE;
   const text = group ? group.name : rule && ruleText(rule);
@@ -26,7 +28,7 @@ export const ScheduleCellView = memo(function ScheduleCellView({ cell, onPress }
       accessibilityLabel={[day, startTime, text, isOnLeave && '请假'].filter(Boolean).join(' ')}
       style={[
         styles.cell,
-        { height: SLOT_HEIGHT * (group?.length ?? 1), backgroundColor: isOnLeave ? '#D8D8D8' : bgColor },
+        { width, height: height * (group?.length ?? 1), backgroundColor: isOnLeave ? '#D8D8D8' : bgColor },
         (group || rule) && styles.taken,
       ]}
       onPress={() => onPress(cell)}
@@ -43,7 +45,6 @@ export const ScheduleCellView = memo(function ScheduleCellView({ cell, onPress }
 
 const styles = StyleSheet.create({
   cell: {
-    width: COLUMN,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: StyleSheet.hairlineWidth,

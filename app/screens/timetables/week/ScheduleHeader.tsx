@@ -4,7 +4,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { weekStart } from '../../../services/timetables/weeks';
 import { theme } from '../../../ui/theme';
 import type { ScheduleViewStore } from './ScheduleViewStore';
-import { COLUMN, HEADER_HEIGHT } from './sizes';
+import { useWeekSizes } from './sizes';
 
 interface ScheduleHeaderProps {
   store: ScheduleViewStore;
@@ -14,15 +14,16 @@ interface ScheduleHeaderProps {
 /** The days of the week, and the way back to the current one. */
 export const ScheduleHeader = observer(({ store, onWeekChange }: ScheduleHeaderProps) => {
   const { headerData } = store;
+  const { column, headerHeight } = useWeekSizes();
   if (!headerData.length) return null;
   const isCurrent = weekStart(headerData[0].date).getTime() === weekStart().getTime();
   return (
-    <View style={styles.header}>
+    <View style={[styles.header, { height: headerHeight }]}>
       <View style={styles.cell}>
         <Text style={styles.year}>{headerData[0].year}</Text>
         {!isCurrent && (
           <TouchableOpacity accessibilityRole="button" accessibilityLabel="回到本周" hitSlop={10} onPress={() => onWeekChange(weekStart())}>
-            <Text style={styles.back}>本周</Text>
+            <Text style={[styles.back, { width: column - 15 }]}>本周</Text>
           </TouchableOpacity>
         )}
       </View>
@@ -41,16 +42,14 @@ export const ScheduleHeader = observer(({ store, onWeekChange }: ScheduleHeaderP
 
 const styles = StyleSheet.create({
   header: {
-    height: HEADER_HEIGHT,
     flexDirection: 'row',
     backgroundColor: theme.fill_base,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: theme.border_color_base,
   },
-  cell: { width: COLUMN, alignItems: 'center', justifyContent: 'center', gap: 2 },
+  cell: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2 },
   year: { alignSelf: 'stretch', textAlign: 'center', fontSize: 12, color: '#4A4A4A' },
   back: {
-    width: COLUMN - 15,
     overflow: 'hidden',
     borderRadius: 8,
     backgroundColor: theme.brand_primary,

@@ -11,7 +11,7 @@ import type { DatedSlot, ScheduleCell } from './mergeWeek';
 import { ScheduleCellView } from './ScheduleCellView';
 import { ScheduleHeader } from './ScheduleHeader';
 import type { ScheduleViewStore } from './ScheduleViewStore';
-import { COLUMN, SLOT_HEIGHT } from './sizes';
+import { useWeekSizes } from './sizes';
 import { SlotWheel } from './SlotWheel';
 import { WeekPager } from './WeekPager';
 
@@ -29,6 +29,7 @@ interface ScheduleViewProps {
 
 /** A week timetable, to be swiped from week to week. */
 export const ScheduleView = observer(({ store, onWeekChange, onClickSchedule, onPickerChange, emptyText }: ScheduleViewProps) => {
+  const { column, slotHeight } = useWeekSizes();
   const [asked, ask] = useState({ times: 0, slots: [] as DatedSlot[] });
   useEffect(() => () => groupColors.reset(), []);
 
@@ -56,7 +57,7 @@ export const ScheduleView = observer(({ store, onWeekChange, onClickSchedule, on
           <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.grid}>
             <View>
               {store.periodData.map(({ sequence, startTime, endTime }) => (
-                <View key={sequence} style={styles.period}>
+                <View key={sequence} style={[styles.period, { width: column, height: slotHeight }]}>
                   {[sequence, startTime, endTime].map((text, index) => (
                     <Text key={index} numberOfLines={1} style={styles.time}>
                       {text}
@@ -68,7 +69,7 @@ export const ScheduleView = observer(({ store, onWeekChange, onClickSchedule, on
             {store.scheduleData.map((cells, day) => (
               <View key={day}>
                 {cells.map((cell) => (
-                  <ScheduleCellView key={cell.sequence} cell={cell} onPress={press} />
+                  <ScheduleCellView key={cell.sequence} cell={cell} width={column} height={slotHeight} onPress={press} />
                 ))}
               </View>
             ))}
@@ -85,8 +86,6 @@ export const ScheduleView = observer(({ store, onWeekChange, onClickSchedule, on
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', paddingBottom: FooterHeight, backgroundColor: theme.fill_base },
   period: {
-    width: COLUMN,
-    height: SLOT_HEIGHT,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 2,

@@ -1,5 +1,5 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 interface WeekPagerProps {
   /** Gets -1 or 1. The empty page on that side stays until it is done. */
@@ -13,7 +13,8 @@ const SETTLED = 0.01;
 export function WeekPager({ onTurn, children }: WeekPagerProps) {
   const scrollView = useRef<ScrollView>(null);
   const isTurning = useRef(false);
-  const [width, setWidth] = useState(windowWidth);
+  const window = useWindowDimensions();
+  const [width, setWidth] = useState(window.width);
   const toMiddle = () => scrollView.current?.scrollTo({ x: width, animated: false });
   // A new width moves the page that is shown.
   useLayoutEffect(toMiddle, [width]);

@@ -13,7 +13,7 @@ import type { VisitStudent } from './StuSelectField';
 export interface UpdateVisitApntParams {
   /** From the inviter's lists or from the parent's. */
   data: MyVisitRecord & Pick<ParentVisitRecord, 'gender'>;
-  parentId: string;
+  parentId?: string;
 }
 
 const studentFields = ({ id, name, gender, grade, school }: VisitStudent) => ({

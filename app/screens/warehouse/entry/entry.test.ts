@@ -15,10 +15,7 @@ const goods = (id: string) => ({ id, name: id, sortId: `${id}-sort`, sortName: '
 const { signIn, world } = connectSandbox();
 const KEEPER = 14;
 
-beforeAll(async () => {
-  globalThis.userInfo = world.school.people[KEEPER - 1] as typeof userInfo;
-  await signIn(KEEPER, 't1-o-2');
-});
+beforeAll(() => signIn(KEEPER, 't1-o-2'));
 
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 

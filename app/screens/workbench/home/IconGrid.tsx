@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Image, StyleSheet, Text, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { ICON_AUTHORIZATION } from '../../../services/settings';
 import { theme } from '../../../ui/theme';
 import type { Tile } from './tiles';
@@ -23,8 +23,9 @@ const TileBadge = ({ count }: { count: number }) => (
 
 /** Round pictures with their names, so many to a row. */
 export function IconGrid({ columnCount = 4, iconSize = 35, data, onClick }: IconGridProps) {
+  const window = useWindowDimensions();
   const width = iconSize + ROOM;
-  const marginHorizontal = (windowWidth - 2 * SIDE - columnCount * width) / (2 * columnCount || 1);
+  const marginHorizontal = (window.width - 2 * SIDE - columnCount * width) / (2 * columnCount || 1);
   const disc = { width: iconSize, height: iconSize, borderRadius: iconSize / 2 };
   return (
     <View style={styles.grid}>

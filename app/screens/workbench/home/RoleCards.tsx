@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, type ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Animated, type ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { LevelBadge } from '../../../images/LevelBadge';
 import { RoleCard } from '../../../images/RoleCard';
 import { ShadowView } from '../../../ui/views/ShadowView';
@@ -13,20 +13,22 @@ interface RoleCardsProps {
 
 /** What the user is here, a card for each role, to be swiped. */
 export function RoleCards({ roles, isLoaded }: RoleCardsProps) {
+  const { width } = useWindowDimensions();
   const carousel = useRef<ScrollView>(null);
   const [position] = useState(() => new Animated.Value(0));
   const [rolePageControlIndex, setRolePageControlIndex] = useState(0);
 
-  useEffect(() => carousel.current?.scrollTo({ x: 0, animated: false }), [roles]);
+  // A phone that is folded moves the cards.
+  useEffect(() => carousel.current?.scrollTo({ x: 0, animated: false }), [roles, width]);
 
   const onScroll = ({ nativeEvent }: { nativeEvent: { contentOffset: { x: number } } }) => {
-    position.setValue(nativeEvent.contentOffset.x / windowWidth);
-    setRolePageControlIndex(Math.round(nativeEvent.contentOffset.x / windowWidth));
+    position.setValue(nativeEvent.contentOffset.x / width);
+    setRolePageControlIndex(Math.round(nativeEvent.contentOffset.x / width));
   };
 
   const shown: Partial<Role>[] = roles.length || !isLoaded ? roles : [{}];
   return (
-    <View style={styles.cards}>
+    <View style={{ height: (SHARE * width) / 2 + 28 }}>
       <Animated.ScrollView
         ref={carousel}
         horizontal
@@ -53,12 +55,14 @@ export function RoleCards({ roles, isLoaded }: RoleCardsProps) {
 /** Smaller and paler the further it is from the middle. */
 function RolePlate({ role, distance }: { role: Partial<Role>; distance: Animated.AnimatedSubtraction<number> }) {
   const presence = distance.interpolate({ inputRange: [-1, 0, 1], outputRange: [0.8, 1, 0.8], extrapolate: 'clamp' });
+  const { width } = useWindowDimensions();
+  const card = { width: SHARE * width, height: (SHARE * width) / 2 };
   const { name, level, levelName } = role;
   return (
-    <Animated.View style={[styles.page, { opacity: presence, transform: [{ scale: presence }] }]}>
-      <ShadowView style={styles.plate}>
+    <Animated.View style={[styles.page, { width, opacity: presence, transform: [{ scale: presence }] }]}>
+      <ShadowView style={[styles.plate, card]}>
         <View style={styles.picture}>
-          <RoleCard width={CARD_WIDTH} height={CARD_WIDTH / 2} />
+          <RoleCard {...card} />
         </View>
         <Text numberOfLines={2} style={styles.name}>
           {name || '暂无角色'}
@@ -78,16 +82,14 @@ function RolePlate({ role, distance }: { role: Partial<Role>; distance: Animated
   );
 }
 
-const CARD_WIDTH = windowWidth * 0.85;
+/** Of the window's width. */
+const SHARE = 0.85;
 const BADGE_SIZE = 60;
 const RADIUS = 12;
 
 const styles = StyleSheet.create({
-  cards: { height: CARD_WIDTH / 2 + 28 },
-  page: { width: windowWidth, alignItems: 'center', paddingTop: 14 },
+  page: { alignItems: 'center', paddingTop: 14 },
   plate: {
-    width: CARD_WIDTH,
-    height: CARD_WIDTH / 2,
     borderRadius: RADIUS,
     shadowColor: '#17AAFF',
     shadowOpacity: 0.3,

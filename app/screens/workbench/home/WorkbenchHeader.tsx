@@ -54,7 +54,7 @@ const HeaderButton = ({ name, title, right, onPress }: HeaderButtonProps) => (
   <TouchableOpacity
     accessibilityRole="button"
     accessibilityLabel={title}
-    style={[styles.button, { right: windowWidth * right - MARGIN }]}
+    style={[styles.button, { right: `${100 * right}%` }]}
     onPress={onPress}
   >
     <Icon name={name} size={ICON_SIZE} />
@@ -67,5 +67,5 @@ const MARGIN = 8;
 
 const styles = StyleSheet.create({
   header: { height: HEADER_HEIGHT, alignItems: 'center', justifyContent: 'center', backgroundColor: theme.fill_base },
-  button: { position: 'absolute', top: (HEADER_HEIGHT - ICON_SIZE) / 2 - MARGIN, padding: MARGIN },
+  button: { position: 'absolute', top: (HEADER_HEIGHT - ICON_SIZE) / 2 - MARGIN, padding: MARGIN, marginRight: -MARGIN },
 });

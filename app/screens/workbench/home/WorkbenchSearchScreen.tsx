@@ -10,8 +10,8 @@ import { FunctionGrid } from './FunctionGrid';
 import { type SearchedDesk, WorkbenchSearchStore } from './WorkbenchSearchStore';
 
 interface WorkbenchSearchParams extends SearchedDesk {
-  userName: string;
-  currentOrgName: string;
+  userName?: string;
+  currentOrgName?: string;
 }
 
 /** Finds functions and forms of the workbench by name. */

@@ -13,8 +13,8 @@ import { ReportFormDetailStore, type ReportParams } from './ReportFormDetailStor
 @observer
 export class ReportFormDetailScreen extends BaseScreen<ReportParams> {
   static options = ({ route }: ScreenProps) => {
-    const { AuditType, hideRightButton, controlId, category, controlName } = (route.params ?? {}) as ReportParams;
-    const sort = () => navigate('ReportSortScreen', { controlId, category, controlName });
+    const { AuditType, hideRightButton, controlId, controlName } = (route.params ?? {}) as ReportParams;
+    const sort = () => navigate('ReportSortScreen', { controlId, controlName });
     return {
       title: AuditType,
       headerRight: () =>

@@ -8,15 +8,15 @@ import { Loaded } from '../../../ui/views/Loaded';
 import { ReportSortStore } from './ReportSortStore';
 
 interface SortParams {
-  controlId: string;
-  controlName: string;
+  controlId?: string;
+  controlName?: string;
 }
 
 @observer
 export class ReportSortScreen extends BaseScreen<SortParams> {
   static options = ({ route }: ScreenProps) => ({ title: (route.params as SortParams | undefined)?.controlName });
 
-  store = new ReportSortStore(this.params.controlId);
+  store = new ReportSortStore(this.params.controlId!);
 
   render() {
     const { listData, controlDataFetch, currentOrder, submitControlData } = this.store;

@@ -18,13 +18,13 @@ export interface PickerParams {
   selection: SelectContactStore;
 }
 
-interface SelectContactsParams {
-  conversation: Conversation;
+export interface SelectContactsParams {
+  conversation?: Conversation;
 }
 
 /** Starts a new picker when an open one is opened again for another conversation. */
 export const SelectContactsScreen = (props: ScreenProperties<SelectContactsParams>) => (
-  <ContactPicker key={props.route.params?.conversation.id} {...props} />
+  <ContactPicker key={props.route.params?.conversation?.id} {...props} />
 );
 
 /** Begins a new chat, or brings people into the conversation that it was opened for. */

@@ -2,12 +2,7 @@ import { connectSandbox } from '../../../../../sandbox/inProcess';
 import { searchKinds, SelectContactsSearchStore } from './SelectContactsSearchStore';
 import { SelectContactStore } from './SelectContactStore';
 
-const { signIn } = connectSandbox();
-
-beforeAll(async () => {
-  await signIn(1);
-  globalThis.userInfo = { userId: 'u0001', name: '王静', avatar: '' } as typeof userInfo;
-});
+beforeAll(() => connectSandbox().signIn(1));
 
 /** 彭雨薇 is a friend from another institution, whom the user calls 彭校长; 李明 is a friend and a colleague. */
 test.each([

@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   empty: { flexGrow: 1 },
   last: { paddingBottom: FooterHeight },
   bar: {
-    height: windowHeight * 0.08 + FooterHeight,
+    height: 60 + FooterHeight,
     paddingBottom: FooterHeight,
     paddingHorizontal: 15,
     flexDirection: 'row',

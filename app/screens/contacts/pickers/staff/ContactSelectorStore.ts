@@ -17,7 +17,7 @@ export interface ContactSelectorParams extends StaffListParams {
   /** The names that belong to `value`, joined. */
   showStr?: string;
   /** Gets nothing when nobody is chosen. */
-  callback: (result?: StaffUser[] | string[] | string, names?: string) => void;
+  callback?(result?: StaffUser[] | string[] | string, names?: string): void;
 }
 
 export class ContactSelectorStore extends StaffListStore<ContactSelectorParams> {
@@ -40,9 +40,9 @@ export class ContactSelectorStore extends StaffListStore<ContactSelectorParams> 
 
   protected answer(chosen: ListedStaff[]) {
     const { isFormGoPage, limitNum, callback } = this.params;
-    if (!chosen.length) return callback();
+    if (!chosen.length) return callback?.();
     const ids = chosen.map(({ userId }) => userId);
     const formValue = limitNum === 1 ? ids[0] : ids;
-    callback(isFormGoPage ? formValue : chosen, chosen.map(({ name }) => name).join(SEPARATOR));
+    callback?.(isFormGoPage ? formValue : chosen, chosen.map(({ name }) => name).join(SEPARATOR));
   }
 }

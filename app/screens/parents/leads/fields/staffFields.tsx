@@ -10,7 +10,7 @@ interface StaffRowProps {
   limitNum: number;
   /** Offers only those who may own such records. */
   ownerType?: ContactSelectorOwnerType;
-  onChange?: (users?: StaffUser[]) => void;
+  onChange?(users?: StaffUser[]): void;
   last?: boolean;
 }
 

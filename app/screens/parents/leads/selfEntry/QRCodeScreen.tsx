@@ -1,15 +1,29 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 import { QrcodeHeader } from '../../../../images/QrcodeHeader';
 import { BaseScreen } from '../../../../navigation/BaseScreen';
 import { goBack } from '../../../../navigation/NavigationService';
 import { Icon } from '../../../../ui/icons';
-import { designScale } from '../../../../ui/window/designScale';
 import { selfEntryLink } from './selfEntryLink';
 
-const CARD = 0.8 * windowWidth;
 const BAR = 44;
+
+function CodeCard({ url }: { url: string }) {
+  const window = useWindowDimensions();
+  // An unfolded phone is as wide as it is high.
+  const width = Math.min(window.width, 0.6 * window.height);
+  const card = 0.8 * width;
+  const gap = 0.15 * width;
+  return (
+    <View style={[styles.card, { width: card, marginTop: Math.max(0, 0.5 * (window.height - 150 - card)), paddingBottom: gap }]}>
+      <View style={{ marginBottom: gap }}>
+        <QrcodeHeader width={card} height={BAR} />
+      </View>
+      <QRCode value={selfEntryLink(url)} size={0.5 * width} />
+    </View>
+  );
+}
 
 /** The code that parents scan to enter themselves. */
 export class QRCodeScreen extends BaseScreen<{ url: string }> {
@@ -24,12 +38,7 @@ export class QRCodeScreen extends BaseScreen<{ url: string }> {
             <Text style={styles.title}>二维码</Text>
             <View style={styles.back} />
           </View>
-          <View style={styles.card}>
-            <View style={styles.header}>
-              <QrcodeHeader width={CARD} height={BAR} />
-            </View>
-            <QRCode value={selfEntryLink(this.params.url)} size={0.5 * windowWidth} />
-          </View>
+          <CodeCard url={this.params.url} />
         </LinearGradient>
       </View>
     );
@@ -42,7 +51,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   bar: {
     height: BAR,
-    marginTop: ios ? 0 : designScale(48),
+    marginTop: ios ? 0 : '6.67%',
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
@@ -50,14 +59,10 @@ const styles = StyleSheet.create({
   back: { width: 60, height: BAR, paddingLeft: 12, justifyContent: 'center' },
   title: { fontSize: 20, color: '#fff' },
   card: {
-    width: CARD,
     alignSelf: 'center',
     alignItems: 'center',
-    marginTop: Math.max(0, 0.5 * (windowHeight - 150 - CARD)),
-    paddingBottom: 0.15 * windowWidth,
     borderRadius: 10,
     backgroundColor: '#fff',
     overflow: 'hidden',
   },
-  header: { marginBottom: 0.15 * windowWidth },
 });

@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme.fill_base },
   typing: { padding: theme.h_spacing_lg, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  input: { width: 0.6 * windowWidth, height: 44, padding: 0, fontSize: 16, fontWeight: 'bold', color: theme.color_text_base },
+  input: { width: '65.5%', height: 44, padding: 0, fontSize: 16, fontWeight: 'bold', color: theme.color_text_base },
   confirm: { fontSize: 15 },
   hint: { fontSize: 13, color: '#9B9B9B' },
   added: { padding: theme.h_spacing_lg, gap: 15, borderTopWidth: 10, borderTopColor: '#f2f2f2' },

@@ -13,7 +13,7 @@ export interface RemarkTag {
 
 export interface AddTagsParams {
   addedTags?: string[];
-  callBack: (tags: RemarkTag[]) => void;
+  callBack?: (tags: RemarkTag[]) => void;
 }
 
 export class AddTagsStore {
@@ -54,6 +54,6 @@ export class AddTagsStore {
   onFinish(callBack: AddTagsParams['callBack']) {
     // On phones the button in the header takes nothing from the input.
     this.commit();
-    callBack(this.tagsData.map((name) => ({ name, color: COLOR })));
+    callBack?.(this.tagsData.map((name) => ({ name, color: COLOR })));
   }
 }

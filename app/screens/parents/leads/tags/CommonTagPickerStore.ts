@@ -8,7 +8,7 @@ export interface CommonTagsParams {
   selectedTags?: TagSelectionMap | Pick<SelectedTag, 'id' | 'parentTagId'>[];
   /** Whether the tags are those of a parent, as by default, or of a student. */
   tagType?: TagOwner;
-  callBack: (picked: TagSelectionMap) => void;
+  callBack?: (picked: TagSelectionMap) => void;
 }
 
 /** Tags for one person, of the groups that can still be chosen. */
@@ -38,7 +38,7 @@ export class CommonTagPickerStore {
 
   /** If the groups did not load, nothing could be chosen. Confirming that empty choice would delete all tags. */
   confirm = () => {
-    if (this.choice.isLoaded) this.params.callBack({ ...this.notOffered, ...this.choice.resultMap });
+    if (this.choice.isLoaded) this.params.callBack?.({ ...this.notOffered, ...this.choice.resultMap });
     return true;
   };
 }

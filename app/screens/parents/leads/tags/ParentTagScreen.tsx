@@ -51,7 +51,7 @@ export class ParentTagScreen extends BaseScreen<ParentTagParams> {
               key={tag.id}
               title={tag.name}
               checked={tag.checked}
-              fixedWidth={0.2 * windowWidth}
+              style={styles.tag}
               textColor={GREY}
               backgroundColor="rgb(242,242,242)"
               checkedTextColor={color}
@@ -88,5 +88,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
   name: { flexShrink: 1, fontSize: 15, color: theme.color_text_base },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  tag: { width: '21.8%' },
   finish: { marginTop: 40, marginBottom: 40, marginHorizontal: theme.h_spacing_lg },
 });
