@@ -89,6 +89,7 @@ test('a price changes and a class fills up while the order is confirmed: it is c
   await seen(phone, '放弃').last().click();
   await expect(phone.getByLabel(HOURS)).toHaveValue('24');
   await amounts(phone, '¥158.8');
+  await phone.getByRole('checkbox', { name: CLASS }).click();
   await tap(phone, '去结算');
   await phone.getByLabel('备注').fill('周六下午上课');
   await tap(phone, '确认提交');

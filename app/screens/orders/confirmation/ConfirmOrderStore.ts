@@ -1,5 +1,5 @@
 import { action, computed, observable } from 'mobx';
-import { navigate } from '../../../navigation/NavigationService';
+import { openAbove } from '../../../navigation/NavigationService';
 import { emitAppEvent } from '../../../services/notices/appEvents';
 import { notice } from '../../../services/notices/notice';
 import { yuanToFen } from '../../../services/utils/money';
@@ -121,7 +121,7 @@ export class ConfirmOrderStore {
     if (!this.data.length) return undefined;
     const { grade, id, name } = this.params;
     const requests = this.data.map((product) => toRequest(product, this.recommendData?.recommendNo));
-    const once = { subject: `order ${id}`, look: () => navigate('StuOrderListScreen', { id, name }) };
+    const once = { subject: `order ${id}`, look: () => openAbove('StuOrderListScreen', { id, name }) };
     let reply: OrderReply | null = null;
     await attempt('下单中...', async () => (reply = await CommodityApi.makeOrder(grade, id, requests)), once);
     return reply as OrderReply | null;
