@@ -12,12 +12,18 @@ const writeTo = ({ world }: { world: Parameters<typeof messenger>[0] }) => {
   return { title: writer.name, alert: '明天的课改到三点', screen: 'ChatScreen', extraParams };
 };
 
-test('a notice that arrives while the app is in use opens its chat', async ({ sandbox, signIn }) => {
+test('a notice that nobody has tapped takes no half-written text away', async ({ sandbox, signIn }) => {
   const phone = await signIn(1);
-  await expect(phone.getByRole('heading', { name: '通讯录' })).toBeVisible();
+  await phone.getByRole('tab', { name: '消息' }).click();
+  await phone.getByRole('button', { name: '李明' }).first().click();
+  const input = phone.getByLabel('消息', { exact: true });
+  await input.fill('我正在写');
   sendPush(sandbox.world, writeTo(sandbox));
-  await expect(phone.getByRole('heading', { name: '刘洋' })).toBeVisible();
-  await expect(phone.getByText('明天的课改到三点').filter({ visible: true })).toBeVisible();
+  await phone.waitForTimeout(1500);
+  await expect(phone.getByRole('heading', { name: '李明' })).toBeVisible();
+  await expect(input).toHaveValue('我正在写');
+  await phone.getByRole('link', { name: '返回' }).filter({ visible: true }).click();
+  await expect(phone.getByRole('button', { name: '刘洋' }).first()).toContainText('明天的课改到三点');
 });
 
 test('a tapped notice starts the app and opens its chat when the session is ready', async ({ sandbox, signIn }) => {

@@ -3,6 +3,7 @@ import { navigate } from '../navigation/NavigationService';
 import type { RouteKey } from '../navigation/routeTypes';
 import type { ContactSelectorOwnerType } from '../services/contacts/personKinds';
 import type { StaffUser } from '../services/parents/InfoLibApi';
+import { attempt } from '../ui/loading/attempt';
 import { ListStore, Selection } from '../ui/paging';
 
 /** One tab of a library. The user ticks rows and gives them to a colleague; ticked rows stay ticked through the next searches. */
@@ -36,6 +37,14 @@ export abstract class LibraryListStore<Row extends { id: string }, Filter extend
         if (chosen?.length) void give(this.tickedIds, chosen[0]);
       },
     });
+  }
+
+  /** Changes the ticked rows. After a refusal the list loads anew: whoever a colleague has taken meanwhile must not stay ticked. */
+  protected async changeTicked(send: () => Promise<unknown>) {
+    const isDone = await attempt('', send);
+    if (!isDone) await this.renewQuietly();
+    if (!isDone && !this.isOutdated) this.selection.retain(this.pageData);
+    return isDone;
   }
 
   protected get tickedIds() {

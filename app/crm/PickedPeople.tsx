@@ -1,7 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import { screenOf } from '../navigation/NavigationService';
 import { Header } from '../navigation/ScreenFrame';
+import { handBack } from '../navigation/sendAndClose';
 import { Icon } from '../ui/icons';
 import type { PersonFrameProps } from '../ui/people/PersonFrame';
 import { PersonRow, PERSONS_PER_SCREEN } from '../ui/people/PersonRow';
@@ -21,16 +23,10 @@ interface PickedPeopleProps extends Pick<PersonFrameProps, 'defaultPicture'> {
 /** Lists the people picked so far, so that the user can take some out again. */
 export function PickedPeople({ people, fixed, defaultPicture, onConfirm }: PickedPeopleProps) {
   const [removed, setRemoved] = useState<readonly string[]>([]);
-  const navigation = useNavigation();
-  const confirm = () => {
-    // A second tap comes while the screen is already on its way out.
-    if (!navigation.isFocused()) return;
-    onConfirm([...removed]);
-    navigation.goBack();
-  };
+  const { key } = useRoute();
   const headerRight = () => (
     <AppHeaderButtons>
-      <Item title="确定" onPress={confirm} />
+      <Item title="确定" onPress={() => handBack(screenOf(key), () => onConfirm([...removed]))} />
     </AppHeaderButtons>
   );
   const remove = (id: string) => {

@@ -88,9 +88,9 @@ export function DynamicForm(props: DynamicFormProps) {
     },
   });
 
-  const measured = (id: string, row: ReactElement) =>
+  const measured = (ids: string | string[], row: ReactElement) =>
     onRowLayout ? (
-      <View key={row.key} onLayout={({ nativeEvent }) => onRowLayout(id, nativeEvent.layout.y)}>
+      <View key={row.key} onLayout={({ nativeEvent }) => [ids].flat().forEach((id) => onRowLayout(id, nativeEvent.layout.y))}>
         {row}
       </View>
     ) : (
@@ -100,7 +100,7 @@ export function DynamicForm(props: DynamicFormProps) {
   const renderItem = ({ componentName, props }: FormItem) => {
     const Control = controlNamed(componentName);
     if (!Control) return null;
-    return measured([props.id].flat()[0], <Control key={String(props.id)} {...shared(props.id)} {...props} />);
+    return measured(props.id, <Control key={String(props.id)} {...shared(props.id)} {...props} />);
   };
 
   const renderChild = (child: ReactElement<any>) => {

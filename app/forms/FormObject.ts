@@ -156,7 +156,7 @@ export class FormObject {
 
   /**
    * Checks the fields named, or all of them, and shows what is wrong with each. The promise gives the values, or
-   * nothing when one is wrong.
+   * nothing when one is wrong, or when there is no field: the form has been left, or has not loaded yet.
    */
   validateFields(ids?: string[]): Promise<FormValues | undefined>;
   validateFields(done: ValidationCallback): void;
@@ -172,7 +172,7 @@ export class FormObject {
       const messages = field.validate();
       if (messages) errors[id] = messages;
     }
-    const areWrong = Object.keys(errors).length > 0;
+    const areWrong = !this.fields.size || Object.keys(errors).length > 0;
     if (!done) return Promise.resolve(areWrong ? undefined : values);
     done(areWrong ? errors : undefined, values);
   }

@@ -33,7 +33,7 @@ test.each([
   await new RecordFormChooser({ routeId: ROUTE }).addRecordHandle(request);
   expect(navigate).toHaveBeenCalledWith(
     'FormDetailScreen',
-    expect.objectContaining({ formId: 't1', routeId: ROUTE, name: '', parentId: 'MyCustomer', ...params }),
+    expect.objectContaining({ formId: 't1', routeId: ROUTE, parentId: 'MyCustomer', ...params }),
   );
   expect(ChoiceAlert).not.toHaveBeenCalled();
 });

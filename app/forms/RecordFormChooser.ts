@@ -26,7 +26,6 @@ interface FormRequest extends RecordRequest, FirstValues {
 }
 
 interface RecordFormOptions extends RecordRequest {
-  name?: string;
   parentId?: string;
   /** Called whenever a form opens, for the values with which it begins. */
   firstValues?: () => FirstValues;
@@ -76,7 +75,7 @@ export class RecordFormChooser {
   navigateToForm(params: FormRequest) {
     const { firstValues, ...options } = this.options;
     const title = this.names.get(params.formId);
-    const all = { name: '', parentId: 'MyCustomer', title, ...options, ...firstValues?.(), ...params };
+    const all = { parentId: 'MyCustomer', title, ...options, ...firstValues?.(), ...params };
     navigate(this.page, { ...all, recordId: all.recordId || all.callRecordId });
   }
 

@@ -2,6 +2,7 @@ import { createContext } from 'react';
 import { goBack, navigate } from '../navigation/NavigationService';
 import type { RouteName } from '../services/RouteNames';
 import { Qiniu } from '../services/utils';
+import { isInDoubt } from '../ui/loading/once';
 import type { EngineServices } from './contract';
 import { type FormRequests, formRequests } from './write/contract';
 
@@ -15,7 +16,8 @@ export const pickerRoutes = {
 
 export const servicesOf = (requests: FormRequests): EngineServices => ({
   upload: async (path) => Qiniu.uploadFile(path, await requests.getUploadToken()),
-  deleteQiniu: requests.deleteQiNiu,
+  // The form of a try whose reply got lost may have arrived, with this picture in it.
+  deleteQiniu: async (url) => void (isInDoubt() || (await requests.deleteQiNiu(url))),
   getTimeDuration: requests.getTimeDuration,
   getRepairCount: requests.getRepairCount,
   getUser: requests.getUser,

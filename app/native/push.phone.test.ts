@@ -8,7 +8,7 @@ const OPENS = { screen: 'ChatScreen', extraParams: '{"conversationId":"c1"}' };
 /** A notice of the platform, in the form in which each system hands it over. */
 const response = ios
   ? tapped({ title: '王静', body: '明天开会', data: null }, { type: 'push', payload: { aps: { alert: '明天开会' }, ...OPENS } })
-  : tapped({ title: '王静', body: '明天开会', data: OPENS }, { type: 'push', remoteMessage: {} });
+  : tapped({ title: '王静', body: '明天开会', data: { payload: JSON.stringify(OPENS) } }, { type: 'push', remoteMessage: {} });
 
 test('the notice that opened the app says what it opens, once, also if the phone ends the app and starts it anew', async () => {
   (globalThis as any).expo.modules.ExpoNotificationsEmitter = { getLastNotificationResponse: () => response };

@@ -9,10 +9,19 @@ const ON_CUSTOM_RECEIVE = 'onPushCustomReceive';
 const ON_ERROR = 'onPushError';
 const CHANNEL = 'messages';
 
+/** On Android the messaging service sends all fields as one JSON text. */
+function unpacked({ payload, ...data }: Record<string, unknown>) {
+  try {
+    return { ...data, ...JSON.parse(payload as string) };
+  } catch {
+    return data;
+  }
+}
+
 /** Reads the data that the platform sent with a notice. On iPhones it is in the trigger, on Android in the content. */
 function payloadOf({ content, trigger }: Notifications.NotificationRequest) {
   const sent = trigger && 'payload' in trigger ? trigger.payload : undefined;
-  return { title: content.title ?? undefined, alert: content.body, ...content.data, ...sent } as PushPayload;
+  return { title: content.title ?? undefined, alert: content.body, ...unpacked(content.data ?? {}), ...sent } as PushPayload;
 }
 
 /** Where the last tapped notice is kept. */

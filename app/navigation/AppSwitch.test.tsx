@@ -4,6 +4,7 @@ import { theme } from '../ui/theme';
 import { statusBar } from '../ui/window/statusBar';
 import { AppSwitch } from './AppSwitch';
 import { getCurrentRoute, goBack, navigate, screenInFront, setTopLevelNavigator } from './NavigationService';
+import { handBack } from './sendAndClose';
 
 jest.mock('./routeTable', () => {
   const table: Record<string, string[]> = {
@@ -124,4 +125,14 @@ test('a reply moves only the screen that asked', () => {
   act(() => navigate('MyOrderScreen'));
   expect(after(form.goBack)).toBe('MyOrderScreen');
   expect(after(goBack)).toBe('ContactsHomeScreen');
+});
+
+test('a picker hands its answer over once, and a second tap leaves the form below open', () => {
+  act(() => navigate('AddOrderScreen', student));
+  act(() => navigate('MyOrderScreen'));
+  const picker = screenInFront();
+  const answer = jest.fn();
+  for (const _ of ['first tap', 'second tap']) act(() => handBack(picker, answer));
+  expect(answer).toHaveBeenCalledTimes(1);
+  expect(shown).toBe('AddOrderScreen');
 });

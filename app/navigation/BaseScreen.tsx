@@ -1,5 +1,6 @@
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { Component } from 'react';
+import { screenOf } from './NavigationService';
 
 export interface ScreenProperties<Params> {
   navigation: StackNavigationProp<Record<string, any>>;
@@ -16,5 +17,9 @@ export class BaseScreen<Params extends object = Record<string, any>, State = obj
   constructor(props: ScreenProperties<Params>) {
     super(props);
     this.params = props.route.params ?? ({} as Params);
+  }
+
+  get screen() {
+    return screenOf(this.props.route.key);
   }
 }

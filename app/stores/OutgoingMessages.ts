@@ -1,7 +1,7 @@
 import type { MsgType as BubbleKind } from '../im/chatModel';
 import { getType } from '../im/chatModel';
 import { MsgType, SendStatus } from '../im/constants';
-import type { Conversation } from '../im/Conversation';
+import { Conversation } from '../im/Conversation';
 import type { Span } from '../im/deliver';
 import { gathered } from '../im/gathered';
 import { requireNetwork } from '../im/IMConnectionMonitor';
@@ -186,7 +186,8 @@ export class OutgoingMessages {
   }
 
   private refresh = gathered(async (conversations: Conversation[]) => {
-    for (const conversation of await ChatLocalDb.insertConversations(conversations)) await showAgain(conversation);
+    const unshown = await ChatLocalDb.noteNews(conversations.map(({ conversation }) => new Conversation(conversation)));
+    if (unshown.length) for (const conversation of await ChatLocalDb.insertConversations(unshown)) await showAgain(conversation);
     refreshChatHome();
   });
 }

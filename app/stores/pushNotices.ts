@@ -44,13 +44,14 @@ export async function openNotice({ screen, params }: Pick<Notice, 'screen' | 'pa
   if (creator === LATER_REMIND) reminders.drop(messageId);
   if (creator === LATER_REMIND) await Cloud.run('closeRemindWindow', { userId: userInfo!.userId }).catch(() => {});
   const conversation = await ConversationUtils.getConversationById(conversationId);
-  // A notice also opens without a tap, and must not cover a form because of somebody else's message.
   if (conversation && !(await isOwn(conversation))) return;
   await conversation?.read();
   if (screen && isAppScreen(screen)) show(screen as RouteKey, messageId, conversation);
 }
 
-/** Opens the notices that reach the app. Failures are ignored: the user has been told already. */
-export function listenForNotices() {
-  for (const event of Object.values(Event)) DeviceEventEmitter.addListener(event, (notice: Notice) => openNotice(notice).catch(() => {}));
-}
+/**
+ * Opens the notices that the user taps. Others open nothing: they would take a half-written text away. Failures are ignored: the user has
+ * been told already.
+ */
+export const listenForNotices = () =>
+  DeviceEventEmitter.addListener(Event.InActiveNotification, (notice: Notice) => openNotice(notice).catch(() => {}));

@@ -117,7 +117,8 @@ export function storageApi(server: FastifyInstance, world: World) {
 
   const install = ({ body }: { body: unknown }) => {
     const fields = body as Partial<Installation>;
-    const known = installations(world).find(({ deviceToken }) => deviceToken && deviceToken === fields.deviceToken);
+    const isSame = (key: string) => (known: Installation) => known[key] && known[key] === fields[key];
+    const known = installations(world).find(isSame('deviceToken')) ?? installations(world).find(isSame('installationId'));
     const installation = Object.assign(known ?? { objectId: newId() }, fields);
     if (!known) installations(world).push(installation);
     return { objectId: installation.objectId };

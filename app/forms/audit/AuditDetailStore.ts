@@ -1,4 +1,4 @@
-import { action, computed, observable } from 'mobx';
+import { computed } from 'mobx';
 import {
   AuditOpinionType,
   type AuditRecord,
@@ -9,9 +9,9 @@ import {
 import { tellRefusal } from '../../services/http/tellRefusal';
 import { emitAppEvent } from '../../services/notices/appEvents';
 import { notice } from '../../services/notices/notice';
-import { isOwnName } from '../../services/session/userInfo';
-import { LazyRequest, run } from '../../ui/loading/attempt';
-import { showLoading } from '../../ui/loading/loading';
+import { getOwnName } from '../../services/session/ownName';
+import { runOnce } from '../../ui/loading/attempt';
+import { RecordStore } from '../../ui/loading/RecordStore';
 import { FormComponentName } from '../record/FormComponentName';
 import { recordOf } from '../record/shapes';
 import type { ContentEntry } from '../record/views/ContentItem';
@@ -57,35 +57,36 @@ function readList(text: unknown): any[] {
 
 const isPending = ({ status }: FlowTask) => status === AuditStatus.PENDING;
 
-export class AuditDetailStore {
-  readonly auditFormId?: string;
-  private readonly type?: `${FormDetailNavigateType}`;
-  readonly detailType?: string;
-  @observable.ref accessor formData: AuditRecord | undefined;
+export class AuditDetailStore extends RecordStore<AuditRecord> {
+  /** The user's names: records name people only. */
+  private ownNames: (string | undefined)[] = [];
   isOpen = true;
 
   constructor(
     private readonly host: AuditDetailProps,
-    { formId, type }: AuditDetailParams,
+    private readonly params: AuditDetailParams,
   ) {
-    this.type = type;
-    this.auditFormId = formId;
-    this.detailType = type && shownAs[type];
+    super('数据加载中', () => this.request());
   }
 
-  private async load() {
-    const { auditFormId: formId, detailType } = this;
-    if (formId) this.setFormData(await this.host.requests.getAuditedDetail({ formId, detailType }));
+  get formData() {
+    return this.data;
   }
 
-  /** Loads the record again without a toast. If that fails, the HTTP client tells the user, and the page keeps what it shows. */
-  refresh = () => this.load().catch(() => {});
+  private async request() {
+    const { formId, type } = this.params;
+    if (!formId) return undefined;
+    const [record, ownName] = await Promise.all([
+      this.host.requests.getAuditedDetail({ formId, detailType: type && shownAs[type] }),
+      type === FormDetailNavigateType.RECORD ? getOwnName() : undefined,
+    ]);
+    this.ownNames = [ownName, userInfo?.name];
+    return record;
+  }
 
   onOutdated = (procId?: string) => {
-    if (procId === this.formData?.procId) void this.refresh();
+    if (procId === this.formData?.procId) void this.loadQuietly();
   };
-
-  initData = () => LazyRequest(() => this.load(), '数据加载中');
 
   /** Called when the page closes. Replies that come later must not close another screen. */
   close() {
@@ -129,8 +130,10 @@ export class AuditDetailStore {
 
   /** A business record opens its form for whoever reads it, but only the applicant can withdraw it. */
   @computed get navigateType() {
-    if (this.type !== FormDetailNavigateType.RECORD) return this.type;
-    return isOwnName(this.formData?.startUserName) ? FormDetailNavigateType.MINE_APPROVE : FormDetailNavigateType.RECORD_READONLY;
+    const { type } = this.params;
+    if (type !== FormDetailNavigateType.RECORD) return type;
+    const isOwn = this.ownNames.includes(this.formData?.startUserName);
+    return isOwn ? FormDetailNavigateType.MINE_APPROVE : FormDetailNavigateType.RECORD_READONLY;
   }
 
   @computed get suiteType() {
@@ -148,7 +151,6 @@ export class AuditDetailStore {
     const { navigation, AuditOpinionScreen = 'AuditOpinionScreen' } = this.host;
     const { taskId, approveOpinion } = this.pageData;
     navigation.navigate(AuditOpinionScreen, {
-      formId: this.auditFormId,
       opinionType,
       taskId,
       procId: this.formData.procId,
@@ -164,24 +166,20 @@ export class AuditDetailStore {
       const { code, message } = recordOf(await this.host.requests.sendCancelOpinion({ procId }));
       if (!code) return this.leave();
       notice.text(message || String(code));
-      await this.refresh();
+      await this.loadQuietly();
     };
-    await run(withdraw, showLoading('请求中'), (error) => void this.afterFailure(error));
+    await runOnce('请求中', withdraw, (error) => void this.afterFailure(error));
   }
 
   /** The platform may have withdrawn the record although its reply got lost. */
   private async afterFailure(error: unknown) {
-    await this.refresh();
-    if (this.formData!.status === AuditStatus.CANCEL) this.leave();
+    await this.loadQuietly();
+    if (this.formData?.status === AuditStatus.CANCEL) this.leave();
     else tellRefusal(error, REFUSAL_SECONDS, () => this.leave());
   }
 
   private leave() {
     emitAppEvent('AuditListScreenNeedChange');
     if (this.isOpen) this.host.navigation.goBack();
-  }
-
-  @action private setFormData(record: AuditRecord) {
-    this.formData = record;
   }
 }

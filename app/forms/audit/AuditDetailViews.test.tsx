@@ -93,7 +93,6 @@ test.each(['keeps', 'draws anew'])(
     expect(title()).toBe('退费申请');
     fireEvent.click(screen.getByText('同意'));
     expect(navigation.navigate).toHaveBeenCalledWith('AuditOpinionScreen', {
-      formId,
       opinionType: 'approved',
       taskId: flowTaskList![1].taskId,
       procId,

@@ -39,8 +39,9 @@ class RecordPage extends Component<RecordPageProps> {
   }
 
   load = async () => {
-    await this.store.initData();
+    const outcome = await this.store.load();
     if (!this.hasTitle && this.store.isOpen) this.setTitle(this.store.formData?.name || DEFAULT_TITLE);
+    return outcome;
   };
 
   componentWillUnmount() {

@@ -19,8 +19,8 @@ export interface FormWriteOptions {
   /** The app's keys at the map service. */
   androidKey?: string;
   iosKey?: string;
-  /** Who fills in the form, under the name that it shall carry. */
-  info: Pick<UserInfo, 'name' | 'userId' | 'phone'>;
+  /** Who fills in the form. It carries their name in the institution. */
+  info: Pick<UserInfo, 'userId' | 'phone'>;
   requests: FormRequests;
   /** What was filled in before. */
   fillData?: { formValue: FilledValue[]; tasks: PlannedTask[] };
@@ -37,6 +37,7 @@ export class FormWriteStore implements FormPageStore {
 
   process?: FormProcess;
   private templateKey?: string;
+  private startUserName = '';
   private isOpen = true;
 
   constructor(private readonly options: FormWriteOptions) {}
@@ -60,6 +61,7 @@ export class FormWriteStore implements FormPageStore {
     if (process) await attempt('提交中...', async () => (tasks = await process.tasksFor(values)));
     if (!tasks || !this.isOpen) return;
     await options.callBack({
+      startUserName: this.startUserName,
       templateId: options.formId,
       templateKey: this.templateKey,
       formValues: storedValues(items, values),
@@ -77,24 +79,25 @@ export class FormWriteStore implements FormPageStore {
 
   private loadRows = async () => {
     const { formId, androidKey, iosKey, info, requests, fillData, refundApproveValue } = this.options;
-    const model = await requests.getFormModel(formId);
+    const [model, name] = await Promise.all([requests.getFormModel(formId), requests.getOwnName()]);
     const { id, body, conditionComponents, approvalComponents } = model.formTemplate.flowFormTemplate;
     const template = JSON.parse(body);
     const regions = needsRegions(template) ? await requests.getAddress() : undefined;
     const rows = rowsOf(template, {
       androidKey,
       iosKey,
-      user: info,
+      user: { ...info, name },
       regions,
       suiteValue: refundApproveValue,
       filled: fillData?.formValue,
     });
+    this.startUserName = name;
     this.templateKey = model.procTemplate?.templateKey;
     if (hasProcess(model))
       this.process = new FormProcess({
         items: rows,
         fields: [...readFields(conditionComponents), ...readFields(approvalComponents)],
-        ask: (formValue) => requests.getPreviewProModel(formValue, info.name, this.templateKey!, id),
+        ask: (formValue) => requests.getPreviewProModel(formValue, name, this.templateKey!, id),
         earlier: fillData?.tasks,
       });
     this.setItems(rows.map((row) => withRequiredRule(row, this.form)));

@@ -58,6 +58,7 @@ async function open(
   const requests = {
     getFormModel: async () => modelOf(items, conditions),
     getAddress: async () => [],
+    getOwnName: async () => '王静',
     ...replies,
     getPreviewProModel: (formValue) =>
       new Promise((resolve) => {
@@ -69,7 +70,7 @@ async function open(
     <Provider>
       <FromWriteView
         formId="f1"
-        info={{ userId: 'u1', name: '王静', phone: '' }}
+        info={{ userId: 'u1', phone: '' }}
         navigation={{ navigate, goBack() {} }}
         requests={requests}
         callBack={(result) => results.push(result)}
@@ -141,6 +142,7 @@ test('the steps handed over belong to the values handed over', async () => {
   await asked[1].answer([decides('张'), decides('王')]);
   expect(results).toEqual([
     {
+      startUserName: '王静',
       templateId: 'f1',
       templateKey: 'p1',
       formValues: [{ id: '金额', componentName: 'VkAmount', value: { money: '1200', upper: true } }],

@@ -1,11 +1,14 @@
 import { type FilledValue, FormApi, type FormTemplateModel, type PlannedTask } from '../../services/approvals/FormApi';
 import { AddressBookApi, type Region } from '../../services/contacts/AddressBookApi';
 import { InfoLibApi } from '../../services/parents/InfoLibApi';
+import { getOwnName } from '../../services/session/ownName';
 import type { EngineServices } from '../contract';
 import type { StoredItem } from '../record/storedValues';
 
 /** A form as it was filled in, with those who decide on it. */
 export interface FormFillResult {
+  /** Who filled it in. */
+  startUserName: string;
   templateId: string;
   templateKey?: string;
   formValues: StoredItem[];
@@ -25,6 +28,7 @@ export interface FormRequests extends Pick<EngineServices, 'getTimeDuration' | '
   getUploadToken(): Promise<string>;
   deleteQiNiu(url: string): Promise<unknown>;
   getAddress(): Promise<Region[]>;
+  getOwnName(): Promise<string>;
 }
 
 /** What form pages ask of the platform. */
@@ -37,4 +41,5 @@ export const formRequests: FormRequests = {
   getRepairCount: FormApi.getRepairCount,
   getUser: InfoLibApi.getUser,
   getAddress: InfoLibApi.getAddress,
+  getOwnName,
 };

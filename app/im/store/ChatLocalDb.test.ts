@@ -29,7 +29,9 @@ const conversation = (id: string, fields: object = {}) =>
 /** What the service answers, in the order of the questions. */
 function answers(...lists: (Conversation[] | Promise<Conversation[]>)[]) {
   const answer = async () => lists.shift()!;
-  globalThis.velkuIM = { IMClient: { getConversations: answer, getConversationList: answer } } as any;
+  const none = async () => [];
+  const service = { getConversations: answer, getPage: answer, getSysConversations: none, getLeft: none, unreadOf: () => 1 };
+  globalThis.velkuIM = { IMClient: service } as any;
 }
 
 async function store(...conversations: Conversation[]) {
@@ -111,6 +113,7 @@ test('an answer that comes late does not bring back an older state, nor a delete
   const [old, gone] = [conversation('chat', { unreadMessagesCount: 1 }), conversation('left')];
   answers(new Promise((resolve) => (answer = resolve)), [conversation('chat', { unreadMessagesCount: 2 })]);
   const all = ChatLocalDb.insertConversations();
+  await ChatLocalDb.selectConversations();
   await ChatLocalDb.insertConversations([old]);
   await ChatLocalDb.deleteConversation(gone);
   answer([old, gone, conversation('other')]);

@@ -1,9 +1,10 @@
 import { requireConnection } from '../IMConnectionMonitor';
+import { fetchList, insertConversations, noteListed } from './conversationList';
 import {
   deleteConversation,
   getConversations,
   initUnreadMsg,
-  insertConversations,
+  noteNews,
   selectChangedConversations,
   selectConversationById,
   selectConversations,
@@ -31,6 +32,9 @@ export const ChatLocalDb = {
 
   getConversations,
   insertConversations,
+  fetchList,
+  noteListed,
+  noteNews,
   selectConversationById,
   selectConversations,
   selectChangedConversations,

@@ -2,6 +2,7 @@ import { ConversationUtils } from '../../im/ConversationUtils';
 import { endFirstTry, expectClient } from '../../im/IMConnectionMonitor';
 import { closeDatabases } from '../../im/store/userDatabase';
 import { hangUp } from '../../native/callSeat';
+import { followPerson } from '../../native/pushInstallation';
 import { whenIdle } from '../../native/whenIdle';
 import { navigate } from '../../navigation/NavigationService';
 import type { RouteKey } from '../../navigation/routeTypes';
@@ -39,6 +40,7 @@ export const SessionService = {
       throw new Error('获取备注信息报错');
     });
     if (!velkuIM.IMClient) expectClient();
+    followPerson(userInfo?.userId).catch(() => {});
     // The app's first screen is drawn before the messaging client starts. Both halves of its package are large: a tap between them is heard.
     whenIdle(() => require('leancloud-realtime/im'));
     whenIdle(() => require('leancloud-storage/core'));
@@ -63,6 +65,7 @@ export const SessionService = {
   /** Deletes all data of the session, in memory and in the storage. The login screens call it when they open. */
   forget() {
     endLogin();
+    followPerson().catch(() => {});
     IMStore.clear();
     closeMessenger();
     // What was still being sent is looked at when the person's messages are opened again.

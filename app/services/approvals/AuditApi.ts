@@ -56,8 +56,9 @@ const listOf = (path: string) => (filter: AuditListFilter, page: number, size: n
 
 /** Approvals of submitted forms. */
 export class AuditApi {
-  static getAuditNumber() {
-    return apiHzClient.getRecord<AuditCounts>('/flow/approve/Vague/count', { isQuiet: 'refused' });
+  static async getAuditNumber(): Promise<AuditCounts> {
+    const counts = await apiHzClient.getRecord<Partial<AuditCounts>>('/flow/approve/Vague/count', { isQuiet: 'refused' });
+    return { approvingCount: 0, carbonCount: 0, shareCount: 0, ...counts };
   }
 
   static getApprovingAuditedList = listOf('/operate/user/approving');

@@ -1,10 +1,11 @@
 import { AppState, DeviceEventEmitter } from 'react-native';
 import { androidPush, iosPush } from '../../native/push';
-import type { PushPayload } from '../../native/pushInstallation';
+import { followPerson, type PushPayload } from '../../native/pushInstallation';
 import { AppStore } from '../AppStore';
 import { Event, push } from './push';
 
 let arrive: (payload: PushPayload) => void;
+let tap: (payload: PushPayload) => void;
 let changeState: (state: string) => void;
 
 jest.mock('../../native/push', () => ({
@@ -17,7 +18,7 @@ jest.mock('../../native/push', () => ({
   iosPush: {
     readToken: async () => 'token-1',
     onArrival: (listener: typeof arrive) => (arrive = listener),
-    onTap: () => {},
+    onTap: (listener: typeof tap) => (tap = listener),
     requestPermission: async () => {},
     launchNotice: async () => ({ alert: 'launch', extraParams: '{}' }),
     setBadge: jest.fn(async () => {}),
@@ -41,7 +42,7 @@ test('on Android a tapped notice and one for the running app raise their events'
   ]);
 });
 
-test('on an iPhone the last notice of the background waits for the app to be opened, and the badge goes', async () => {
+test('on an iPhone the notice tapped last waits for the app to be in front, untouched ones open nothing, and the badge goes', async () => {
   globalThis.ios = true;
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
     changeState = listener as typeof changeState;
@@ -53,12 +54,14 @@ test('on an iPhone the last notice of the background waits for the app to be ope
     expect.objectContaining({ data: { deviceType: 'ios', deviceToken: 'token-1', apnsTopic: 'com.example' } }),
   );
   const state = jest.spyOn(AppState, 'currentState', 'get').mockReturnValue('background');
-  arrive({ alert: 'first' });
-  arrive({ alert: 'second' });
+  arrive({ alert: 'untouched' });
+  tap({ alert: 'first' });
+  tap({ alert: 'second' });
   changeState('active');
   changeState('active');
   state.mockReturnValue('inactive');
-  arrive({ alert: 'third' });
+  arrive({ alert: 'untouched' });
+  tap({ alert: 'third' });
   state.mockReturnValue('active');
   arrive({ alert: 'fourth' });
   expect(raised.map(([name, notice]) => [name, (notice as { message: string }).message])).toEqual([
@@ -75,4 +78,11 @@ test('on an iPhone the last notice of the background waits for the app to be ope
   changeState('inactive');
   expect(iosPush!.setBadge).toHaveBeenLastCalledWith(3);
   expect(storage.request).toHaveBeenLastCalledWith(saved(3));
+
+  // The service sends notices for the person who is logged in, and for nobody afterwards.
+  for (const person of ['u0001', undefined]) {
+    await followPerson(person);
+    const data = { deviceType: 'ios', deviceToken: 'token-1', apnsTopic: 'com.example', channels: person ? [person] : [] };
+    expect(storage.request).toHaveBeenLastCalledWith(expect.objectContaining({ data }));
+  }
 });

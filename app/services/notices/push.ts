@@ -59,11 +59,11 @@ class PushBridge {
   };
 
   private startIos(push: NonNullable<typeof iosPush>, storage: InstallationClient, apnsTopic: string) {
-    const save = (fields: object) => saveInstallation(storage, { deviceType: 'ios', deviceToken: installationId, ...fields });
+    const save = (fields: object) => saveInstallation(storage, { deviceType: 'ios', deviceToken: installationId, apnsTopic }, fields);
 
     const register = async () => {
       globalThis.installationId = await push.readToken();
-      console.log(await save({ apnsTopic }));
+      console.log(await save({}));
     };
 
     /** The service counts on from this number with each notice. */
@@ -79,17 +79,17 @@ class PushBridge {
     };
 
     register().catch(() => {});
-    push.onArrival(this.onIosNotice);
-    push.onTap(this.onIosNotice);
+    push.onArrival((payload) => AppState.currentState === 'active' && raise('ActiveNotification', payload));
+    push.onTap(this.onIosTap);
     void push.requestPermission();
     AppState.addEventListener('change', onStateChange);
     void push.launchNotice().then((launch) => launch && raise('InActiveNotification', launch));
   }
 
-  /** A notice that arrives in the background is held until the user returns. */
-  private onIosNotice = (payload: PushPayload) => {
+  /** The tap can be reported before the app is in front. */
+  private onIosTap = (payload: PushPayload) => {
     if (AppState.currentState === 'background') this.held = payload;
-    else raise(AppState.currentState === 'active' ? 'ActiveNotification' : 'InActiveNotification', payload);
+    else raise('InActiveNotification', payload);
   };
 }
 

@@ -14,7 +14,7 @@ export function RefundFormScreen({ navigation }: { navigation: any }) {
       <FromWriteView
         key={handedOver.length}
         formId="form-refund"
-        info={{ userId: 'u0012', name: '孙浩', phone: '13800138012' }}
+        info={{ userId: 'u0012', phone: '13800138012' }}
         navigation={navigation}
         requests={formRequests}
         fillData={{ formValue: last?.formValues ?? [], tasks: last?.tasks ?? [] }}

@@ -41,7 +41,11 @@ export function showLoadingLate(text = '数据加载中') {
     clearTimeout(timer);
     remove();
   };
-  const stopFollowing = screens.screenInFront().onLeave(end);
+  let stopFollowing = () => {};
+  // A filter's screen closes right after its list has begun to load: what counts is the screen that is in front then.
+  queueMicrotask(() => {
+    if (!isOver) stopFollowing = screens.screenInFront().onLeave(end);
+  });
   return () => {
     stopFollowing();
     end();

@@ -14,7 +14,8 @@ export interface Once {
 /** When the last try was sent, for each subject whose reply got lost. Only the user can find out whether it was taken. */
 const doubts = perLogin(() => new Map<string, number>());
 
-export const isInDoubt = (subject: string) => doubts().has(subject);
+/** Without a subject: whether anything is in doubt. */
+export const isInDoubt = (subject?: string) => (subject === undefined ? doubts().size > 0 : doubts().has(subject));
 
 /** Asks before a second try, if nobody knows about the first one. Resolves with whether it may be sent. */
 export const mayBeSent = ({ subject, look }: Once) =>

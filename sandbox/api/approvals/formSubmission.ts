@@ -76,7 +76,7 @@ export function submitForm(call: Call, submission: FormSubmission): Approval {
     name,
     startUserId: call.user.userId,
     readBy: [],
-    startUserName: call.user.name,
+    startUserName: submission.startUserName || call.user.name,
     status: 'pending',
     createdAt: new Date().toISOString(),
     body: submission.formValue,

@@ -1,6 +1,7 @@
 import { action, observable } from 'mobx';
 import { download } from '../../../native/download';
-import { goBack } from '../../../navigation/NavigationService';
+import { screenInFront } from '../../../navigation/NavigationService';
+import { handBack } from '../../../navigation/sendAndClose';
 import { notice } from '../../../services/notices/notice';
 import type { AgreementType } from '../AgreementType';
 
@@ -13,6 +14,7 @@ export interface AgreementParams {
 }
 
 export class AgreementStore {
+  private readonly screen = screenInFront();
   /** The address of the text's local copy, once it has loaded. */
   @observable accessor copy = '';
   @observable accessor progress = 0;
@@ -50,8 +52,5 @@ export class AgreementStore {
     this.leaving.abort();
   }
 
-  submit = () => {
-    this.params.setAgreement?.();
-    goBack();
-  };
+  submit = () => handBack(this.screen, this.params.setAgreement);
 }

@@ -1,5 +1,5 @@
 import { action, observable } from 'mobx';
-import { navigate } from '../../../navigation/NavigationService';
+import { navigate, screenInFront } from '../../../navigation/NavigationService';
 import { notice } from '../../../services/notices/notice';
 import { LazyRequest } from '../../../ui/loading/attempt';
 import type { AgreementType } from '../AgreementType';
@@ -20,16 +20,17 @@ export class UserRegisterStore extends PhoneCodeStore {
 
   @action.bound readAgreement(type: AgreementType) {
     const known = this.protocolCache.get(type);
-    if (known) return this.toAgreementScreen(type, known);
+    const screen = screenInFront();
+    if (known) return this.toAgreementScreen(screen, type, known);
     return LazyRequest(async () => {
       const protocol = await UserApi.getProtocol(type);
       this.protocolCache.set(type, protocol);
-      this.toAgreementScreen(type, protocol);
+      this.toAgreementScreen(screen, type, protocol);
     }, '协议获取中...');
   }
 
-  private toAgreementScreen(type: AgreementType, { url }: ProtocolInfo) {
-    navigate('UserRegisterAgreementScreen', { url, type, agree: this.agree, setAgreement: this.setAgreement });
+  private toAgreementScreen(screen: ReturnType<typeof screenInFront>, type: AgreementType, { url }: ProtocolInfo) {
+    screen.navigate('UserRegisterAgreementScreen', { url, type, agree: this.agree, setAgreement: this.setAgreement });
   }
 
   /** The code is checked by the platform when the registration is sent, not before. */

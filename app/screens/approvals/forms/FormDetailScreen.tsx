@@ -17,7 +17,7 @@ export class FormDetailScreen extends BaseScreen<FormPageParams> {
       <FromWriteView
         formId={formId}
         {...FormMapKeys}
-        info={{ ...userInfo!, name: nickName || userInfo!.name }}
+        info={userInfo!}
         navigation={this.props.navigation}
         requests={formRequests}
         callBack={this.publish}

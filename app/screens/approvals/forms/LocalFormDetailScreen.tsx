@@ -22,7 +22,7 @@ export class LocalFormDetailScreen extends BaseScreen<LocalFormPageParams> {
         <FromWriteView
           formId={formId}
           {...FormMapKeys}
-          info={{ ...userInfo!, name: nickName || userInfo!.name }}
+          info={userInfo!}
           navigation={this.props.navigation}
           requests={formRequests}
           callBack={this.handBack}

@@ -3,8 +3,6 @@ import type { FilledValue, FormSubmission, PlannedTask } from '../../../services
 
 export interface FormPageParams {
   formId: string;
-  /** Under which name the form is submitted. */
-  name?: string;
   /** The kind of record. */
   routeId?: string;
   /** The function that the record belongs to. */
@@ -22,18 +20,9 @@ export interface LocalFormPageParams extends FormPageParams {
 }
 
 /** What a form page makes of a filled-in form. */
-export function submissionOf(
-  params: Partial<FormPageParams>,
-  { formValues, ...result }: Omit<FormFillResult, 'suiteType'>,
-): FormSubmission {
-  const { name, parentId, routeId, recordId, callRecordId } = params;
-  return {
-    templateId: result.templateId,
-    startUserName: name,
-    formInstFuncRelDto: { funcSecondId: parentId, funcSubId: routeId, recordId },
-    callRecordId,
-    templateKey: result.templateKey,
-    formValue: formValues,
-    tasks: result.tasks,
-  };
+export function submissionOf(params: Partial<FormPageParams>, result: Omit<FormFillResult, 'suiteType'>): FormSubmission {
+  const { parentId, routeId, recordId, callRecordId } = params;
+  const { templateId, startUserName, templateKey, formValues: formValue, tasks } = result;
+  const formInstFuncRelDto = { funcSecondId: parentId, funcSubId: routeId, recordId };
+  return { templateId, startUserName, formInstFuncRelDto, callRecordId, templateKey, formValue, tasks };
 }

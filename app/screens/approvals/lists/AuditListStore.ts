@@ -57,7 +57,7 @@ export class AuditListStore extends ListStore<AuditListItem, AuditFilter> {
 
   private async numberFetch() {
     const count = counts[this.idType];
-    if (count) this.setNum((await AuditApi.getAuditNumber())[count] || 0);
+    if (count) this.setNum((await AuditApi.getAuditNumber())[count]);
   }
 
   @action private setNum(num: number) {

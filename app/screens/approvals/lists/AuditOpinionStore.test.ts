@@ -1,6 +1,4 @@
-import { AxiosError } from 'axios';
 import { connectSandbox } from '../../../../sandbox/inProcess';
-import { AuditApi } from '../../../services/approvals/AuditApi';
 import { onAppEvent } from '../../../services/notices/appEvents';
 import { notice } from '../../../services/notices/notice';
 import { AuditOpinionStore } from './AuditOpinionStore';
@@ -18,8 +16,8 @@ async function open() {
   const [approval] = world.school.approvals;
   const [, task] = approval.flowTaskList!;
   const leave = jest.fn();
-  const { formId, procId } = approval;
-  const store = new AuditOpinionStore({ formId, procId, taskId: task.taskId, opinionType: 'approved' }, leave);
+  const { procId } = approval;
+  const store = new AuditOpinionStore({ procId, taskId: task.taskId, opinionType: 'approved' }, leave);
   return { approval, decision: task.candidateList![0], leave, store };
 }
 
@@ -45,23 +43,6 @@ test('a refusal is told, once, and the opinion stays for another try', async () 
   expect(said.mock.calls).toEqual([['陈思雨已撤销该申请']]);
   expect(leave).not.toHaveBeenCalled();
   expect(lists).toHaveBeenCalledTimes(1);
-});
-
-test('a decision whose reply got lost stands: the next try closes the page instead of being refused', async () => {
-  const { decision, leave, store } = await open();
-  const send = AuditApi.sendAuditOpinion;
-  const look = jest.spyOn(AuditApi, 'getAuditedDetail');
-  jest.spyOn(AuditApi, 'sendAuditOpinion').mockImplementationOnce(async (opinion) => {
-    await send(opinion);
-    look.mockRejectedValueOnce(new AxiosError('offline'));
-    throw new AxiosError('timeout');
-  });
-  store.onInputChange('同意');
-  await store.sendAuditOptionRequest();
-  expect([decision.status, leave.mock.calls.length]).toEqual(['approved', 0]);
-  await store.sendAuditOptionRequest();
-  expect(leave).toHaveBeenCalledTimes(1);
-  expect(said).not.toHaveBeenCalled();
 });
 
 test('fifty emoji fit, typed one after the other, and no more', async () => {

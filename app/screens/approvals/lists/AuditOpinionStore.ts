@@ -3,15 +3,11 @@ import { navigate } from '../../../navigation/NavigationService';
 import { AuditApi, type AuditOpinion } from '../../../services/approvals/AuditApi';
 import type { AuditOpinionType } from '../../../services/approvals/AuditDetailInterFace';
 import { ToldAlready } from '../../../services/http/refusal';
-import { says } from '../../../services/http/says';
-import { SentOnce } from '../../../services/http/SentOnce';
 import { emitAppEvent } from '../../../services/notices/appEvents';
 import { notice } from '../../../services/notices/notice';
 import { attempt } from '../../../ui/loading/attempt';
 
 export interface AuditOpinionParams extends Pick<AuditOpinion, 'procId' | 'taskId' | 'suiteType'> {
-  /** The record that is decided. */
-  formId: string;
   opinionType: `${AuditOpinionType}`;
   /** Whoever decides this task has to write an opinion. */
   approveOpinion?: boolean;
@@ -75,24 +71,11 @@ export class AuditOpinionStore {
     throw new ToldAlready();
   };
 
-  /** The user's own decisions, as the record has them. */
-  private ownDecisions = async ({ taskId }: AuditOpinion) => {
-    const { flowTaskList } = await AuditApi.getAuditedDetail({ formId: this.params.formId });
-    const task = flowTaskList?.find((one) => one.taskId === taskId);
-    return task?.candidateList?.filter(({ userId, claimTime }) => userId === userInfo?.userId && claimTime) ?? [];
-  };
-
-  private readonly sending = new SentOnce({
-    submit: this.decide,
-    list: this.ownDecisions,
-    isSame: (decision, { status, remark }: AuditOpinion) => says(decision, { status, remark }),
-  });
-
   sendAuditOptionRequest = async () => {
     const { procId, taskId, suiteType, opinionType } = this.params;
     const sharePersonList = this.contacts?.map(({ userId }) => userId);
     const opinion = { procId, taskId, suiteType, status: opinionType!, remark: this.inputValue, sharePersonList };
-    const isSent = await attempt('请求中', () => this.sending.send(opinion, this.leave));
+    const isSent = await attempt('请求中', () => this.decide(opinion));
     if (isSent) this.leave();
     // A colleague may have decided first. The approval below this screen then loads the present state.
     else emitAppEvent('AuditRecordOutdated', procId);

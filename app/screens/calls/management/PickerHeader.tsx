@@ -1,19 +1,15 @@
-import { useNavigation } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
+import { screenOf } from '../../../navigation/NavigationService';
 import { Header } from '../../../navigation/ScreenFrame';
+import { handBack } from '../../../navigation/sendAndClose';
 import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 
 /** The button that hands a choice back and closes its screen. */
 export function PickerHeader({ onConfirm }: { onConfirm: () => void }) {
-  const navigation = useNavigation();
-  const confirm = () => {
-    // A second tap comes while the screen is already on its way out.
-    if (!navigation.isFocused()) return;
-    onConfirm();
-    navigation.goBack();
-  };
+  const { key } = useRoute();
   const button = () => (
     <AppHeaderButtons>
-      <Item title="确定" onPress={confirm} />
+      <Item title="确定" onPress={() => handBack(screenOf(key), onConfirm)} />
     </AppHeaderButtons>
   );
   return <Header headerRight={button} />;

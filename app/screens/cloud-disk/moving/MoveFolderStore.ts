@@ -73,8 +73,8 @@ export class MoveFolderStore {
     await sendAndClose({
       working: '移动文件中...',
       send: () => CloudDiskApi.Move({ folderId, moveInfos, rootId: this.files[0].id }),
-      tell: () => {
-        succeed('移动文件成功', 1);
+      tell: (isDone) => {
+        if (isDone) succeed('移动文件成功', 1);
         this.onMoved?.();
       },
     });

@@ -2,7 +2,8 @@ import { Toast } from '@ant-design/react-native';
 import { action, computed, observable } from 'mobx';
 import type { MemberInfo } from '../../../im/messages';
 import { presentMembers } from '../../../im/people';
-import { goBack } from '../../../navigation/NavigationService';
+import { screenInFront } from '../../../navigation/NavigationService';
+import { handBack } from '../../../navigation/sendAndClose';
 import type { ChatSessionParams } from '../../../stores/ChatSessionStore';
 
 export interface SelectSendPersonParams extends ChatSessionParams {
@@ -20,6 +21,7 @@ export interface SendPerson extends MemberInfo {
 export const MOST_SENDERS = 5;
 
 export class SelectSendPersonStore {
+  private readonly screen = screenInFront();
   /** The current members of the conversation. */
   @observable.ref accessor memberInfo: SendPerson[];
 
@@ -52,8 +54,5 @@ export class SelectSendPersonStore {
     this.memberInfo = this.memberInfo.map((member) => (member.id === id ? { ...member, isChecked: isNew } : member));
   }
 
-  onConfirm = () => {
-    this.params.selectedPersonCb(this.checked);
-    goBack();
-  };
+  onConfirm = () => handBack(this.screen, () => this.params.selectedPersonCb(this.checked));
 }

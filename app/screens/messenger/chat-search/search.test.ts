@@ -8,7 +8,10 @@ import { SearchChatHistoryStore } from './SearchChatHistoryStore';
 import { SelectSendPersonStore } from './SelectSendPersonStore';
 import { oneByOne, TypedSearch } from './TypedSearch';
 
-jest.mock('../../../navigation/NavigationService', () => ({ goBack: jest.fn(), navigate: jest.fn() }));
+jest.mock('../../../navigation/NavigationService', () => ({
+  navigate: jest.fn(),
+  screenInFront: () => ({ isInFront: () => true, goBack() {} }),
+}));
 
 const MINUTE = 60_000;
 const DAY = new Date(2026, 8, 1).getTime();

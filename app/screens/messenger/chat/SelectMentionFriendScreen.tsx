@@ -2,7 +2,7 @@ import { List } from '@ant-design/react-native';
 import { StyleSheet } from 'react-native';
 import type { MemberInfo } from '../../../im/messages';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { goBack } from '../../../navigation/NavigationService';
+import { handBack } from '../../../navigation/sendAndClose';
 import { theme } from '../../../ui/theme';
 import { AvatarView } from '../../../ui/views/AvatarView';
 import { FlatList } from '../../../ui/views/FlatList';
@@ -16,10 +16,7 @@ interface MentionParams {
 export class SelectMentionFriendScreen extends BaseScreen<MentionParams> {
   renderThumb = ({ avatar, name }: MemberInfo) => <AvatarView uri={avatar} name={name} inThumb color="#3c9ffa" size={34} />;
 
-  onSelectFriend = ({ name }: MemberInfo) => {
-    goBack();
-    this.params.callback(name);
-  };
+  onSelectFriend = ({ name }: MemberInfo) => handBack(this.screen, () => this.params.callback(name));
 
   renderMember = ({ item }: { item: MemberInfo }) => (
     <List.Item thumb={this.renderThumb(item)} onPress={() => this.onSelectFriend(item)}>

@@ -1,7 +1,8 @@
 import { action, computed, observable } from 'mobx';
 import type { Conversation } from '../../../im/Conversation';
 import { isOwner, mayManageGroup } from '../../../im/groupRoles';
-import { goBack } from '../../../navigation/NavigationService';
+import { screenInFront } from '../../../navigation/NavigationService';
+import { handBack } from '../../../navigation/sendAndClose';
 import { type GroupMember, MemberIdentify, membersByRole } from './members';
 import { MemberSearchStore } from './MemberSearchStore';
 
@@ -21,6 +22,7 @@ export class RemoveGroupMemberStore extends MemberSearchStore {
   /** In the order in which they were chosen. */
   @observable.ref accessor delIds: string[] = [];
   readonly memberInfo: GroupMember[];
+  private readonly screen = screenInFront();
 
   constructor(private params: RemoveMemberParams) {
     super();
@@ -35,8 +37,5 @@ export class RemoveGroupMemberStore extends MemberSearchStore {
     this.delIds = this.delIds.includes(id) ? this.delIds.filter((picked) => picked !== id) : [...this.delIds, id];
   }
 
-  confirm = () => {
-    goBack();
-    this.params.selectedPersonCb(this.memberInfo.filter(({ id }) => this.delIds.includes(id)));
-  };
+  confirm = () => handBack(this.screen, () => this.params.selectedPersonCb(this.memberInfo.filter(({ id }) => this.delIds.includes(id))));
 }

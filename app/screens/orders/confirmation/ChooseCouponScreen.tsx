@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { StyleSheet, Text, TouchableOpacity, TouchableWithoutFeedback, View } from 'react-native';
 import { CouponTicket } from '../../../images/orders/CouponTicket';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { goBack } from '../../../navigation/NavigationService';
+import { handBack } from '../../../navigation/sendAndClose';
 import { fenToYuan } from '../../../services/utils/money';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
@@ -78,10 +78,7 @@ const CouponRow = ({ coupon, checked, onPress }: CouponRowProps) => (
 
 /** Chooses another coupon for an order, or none. */
 export class ChooseCouponScreen extends BaseScreen<ChooseCouponParams> {
-  choose = (coupon: MarkedCoupon | CouponLabel) => {
-    goBack();
-    this.params.callback(coupon);
-  };
+  choose = (coupon: MarkedCoupon | CouponLabel) => handBack(this.screen, () => this.params.callback(coupon));
 
   render() {
     const { orderId, couponList = [], couponId } = this.params;

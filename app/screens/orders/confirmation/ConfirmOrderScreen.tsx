@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { navigate, screenOf } from '../../../navigation/NavigationService';
+import { navigate } from '../../../navigation/NavigationService';
 import { ModalAlert, ModalType } from '../../../ui/dialogs/ModalAlert';
 import { theme } from '../../../ui/theme';
 import { AskToLeave } from '../../../ui/views/AskToLeave';
@@ -19,8 +19,6 @@ import { textOf } from './submission';
 @observer
 export class ConfirmOrderScreen extends BaseScreen<ConfirmOrderParams> {
   store = new ConfirmOrderStore(this.params);
-
-  screen = screenOf(this.props.route.key);
 
   /** Without their coupons the family pays more, so the user decides. Those that load only now change the amounts, which are shown first. */
   submit = async () => {

@@ -1,6 +1,6 @@
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { goBack } from '../../../navigation/NavigationService';
 import { Header } from '../../../navigation/ScreenFrame';
+import { handBack } from '../../../navigation/sendAndClose';
 import { announceUserEnvChanged, UserEnvChangedType } from '../../../services/session/userEnvChanged';
 import { ListPage } from '../../../ui/paging';
 import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
@@ -27,8 +27,8 @@ export class RecommendFormListScreen extends BaseScreen<RecommendFormListParams>
 
   confirm = () => {
     const { chosen, hasAnswer } = this.store;
-    if (hasAnswer) this.params.callBack(chosen && { recommendId: chosen.recommendId, recommendNo: chosen.recommendNo });
-    goBack();
+    const choice = chosen && { recommendId: chosen.recommendId, recommendNo: chosen.recommendNo };
+    handBack(this.screen, () => hasAnswer && this.params.callBack(choice));
   };
 
   renderConfirm = () => (

@@ -32,13 +32,9 @@ export class RefundApplyStore {
     readonly kind: RefundKind,
     readonly subject: RefundSubject,
   ) {
-    const { formName: name, routeId, parentId } = kind;
+    const { routeId, parentId } = kind;
     const { firstValues, setApplyData: callBack } = this;
-    this.forms = new RecordFormChooser(
-      { name, routeId, parentId, recordId: subject.id, firstValues, callBack },
-      [],
-      'LocalFormDetailScreen',
-    );
+    this.forms = new RecordFormChooser({ routeId, parentId, recordId: subject.id, firstValues, callBack }, [], 'LocalFormDetailScreen');
   }
 
   /**

@@ -10,7 +10,6 @@ export interface RefundKind {
   /** The kind of approval form that is filled in. */
   routeId: string;
   parentId: string;
-  formName: string;
   /** The event that starts the refund screen afresh after a submission. */
   event: keyof AppEvents;
   detailRoute: RouteKey;
@@ -28,7 +27,6 @@ export const orderRefund: RefundKind = {
   isOfCard: false,
   routeId: 'OrdersAuditManageRefund',
   parentId: 'MyOrders',
-  formName: '订单退费',
   event: 'OrderRefundRecordShouldRefresh',
   detailRoute: 'OrderRefundApplyDetailScreen',
   icon: 'tishi',
@@ -43,7 +41,6 @@ export const cardRefund: RefundKind = {
   isOfCard: true,
   routeId: 'PeriodCardAuditManageRefund',
   parentId: 'PeriodCard',
-  formName: '课时卡退费',
   event: 'PeriodRefundRecordShouldRefresh',
   detailRoute: 'PeriodRefundApplyDetailScreen',
   icon: 'I',

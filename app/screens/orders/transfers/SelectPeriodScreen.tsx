@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { createRef } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
+import { handBack } from '../../../navigation/sendAndClose';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { FlatList } from '../../../ui/views/FlatList';
@@ -58,7 +59,8 @@ export class SelectPeriodScreen extends BaseScreen<SelectPeriodParams> {
   searchBar = createRef<SearchBarView>();
 
   confirm = () => {
-    if (this.props.navigation.isFocused() && this.store.confirm()) this.props.navigation.goBack();
+    const card = this.store.checkedCard();
+    if (card) handBack(this.screen, () => this.params.SelectPeriod(card));
   };
 
   cancelSearch = () => {

@@ -35,17 +35,13 @@ export class SelectPeriodStore {
     this.data = this.originData?.filter(({ name }) => name.includes(text.trim())) ?? [];
   }
 
-  /** Hands the chosen card over. Otherwise it says what is wrong, and answers false. */
-  confirm() {
-    const { periodOutId = [], SelectPeriod } = this.params;
+  /** The chosen card, unless something is wrong with the choice: then it says what. */
+  checkedCard() {
     const chosen = this.originData?.find(({ id }) => id === this.checkId);
     if (!chosen) notice.text('请先选择课时卡');
-    else if (periodOutId.includes(chosen.id)) notice.text('转入课时卡不能和转出课时卡一致');
-    else {
-      SelectPeriod!(chosen);
-      return true;
-    }
-    return false;
+    else if (this.params.periodOutId?.includes(chosen.id)) notice.text('转入课时卡不能和转出课时卡一致');
+    else return chosen;
+    return undefined;
   }
 
   @action private setCards(cards: RollInCard[]) {

@@ -1,7 +1,6 @@
 import { emitAppEvent } from '../../../services/notices/appEvents';
 import { InfoLibApi, type InfoPubRecord, type StaffUser } from '../../../services/parents/InfoLibApi';
 import { infoAllotSorts } from '../../../services/parents/leadConstants';
-import { attempt } from '../../../ui/loading/attempt';
 import { showSuccess } from '../../../ui/loading/loading';
 import { InfoPubListStore } from './InfoPubListStore';
 
@@ -16,7 +15,7 @@ export class AllottedStore extends InfoPubListStore {
   protected search = (text: string) => ({ name: text, owner: text, phone: text });
 
   protected async give(ids: string[], { userId, name }: StaffUser) {
-    if (!(await attempt('', () => InfoLibApi.transferParentInfo(ids, userId)))) return;
+    if (!(await this.changeTicked(() => InfoLibApi.transferParentInfo(ids, userId)))) return;
     emitAppEvent('InfoPubTransferred');
     void showSuccess('转让成功');
     this.handOver(ids, { owner: { name } });

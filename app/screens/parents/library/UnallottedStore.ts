@@ -1,7 +1,6 @@
 import { emitAppEvent } from '../../../services/notices/appEvents';
 import { InfoLibApi, type InfoPubRecord, type StaffUser } from '../../../services/parents/InfoLibApi';
 import { infoUnallotSorts } from '../../../services/parents/leadConstants';
-import { attempt } from '../../../ui/loading/attempt';
 import { showSuccess } from '../../../ui/loading/loading';
 import { InfoPubListStore } from './InfoPubListStore';
 
@@ -16,7 +15,7 @@ export class UnallottedStore extends InfoPubListStore {
   protected search = (text: string) => ({ name: text, owner: text });
 
   protected async give(ids: string[], { userId }: StaffUser) {
-    if (!(await attempt('', () => InfoLibApi.allocParentInfo(ids, userId)))) return;
+    if (!(await this.changeTicked(() => InfoLibApi.allocParentInfo(ids, userId)))) return;
     emitAppEvent('InfoPubRefresh');
     await showSuccess('分配成功', 1.5);
     this.takeAway(ids);

@@ -11,7 +11,6 @@ test('a student is added with the picture that is still on its way', async () =>
   jest.spyOn(photos, 'cropPhoto').mockResolvedValue('square.jpg');
   let finish = (_: string) => {};
   jest.spyOn(Qiniu, 'uploadFile').mockReturnValue(new Promise((resolve) => (finish = resolve)));
-  jest.spyOn(ParentApi, 'parentStudent').mockResolvedValue([]);
   const add = jest.spyOn(ParentApi, 'addStudent').mockResolvedValue(undefined as never);
 
   const store = new AddStudentStore('f1');

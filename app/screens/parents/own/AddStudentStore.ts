@@ -1,13 +1,11 @@
 import { FormObject } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
+import { navigate } from '../../../navigation/NavigationService';
 import { sendAndClose } from '../../../navigation/sendAndClose';
 import { AddressBookApi } from '../../../services/contacts/AddressBookApi';
-import { says } from '../../../services/http/says';
-import { SentOnce } from '../../../services/http/SentOnce';
 import { emitAppEvent } from '../../../services/notices/appEvents';
-import { type NewStudent, ParentApi } from '../../../services/parents/ParentApi';
+import { ParentApi } from '../../../services/parents/ParentApi';
 import { GradeApi } from '../../../services/students/gradesAndRights';
-import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { Qiniu } from '../../../services/utils';
 import { RecordStore } from '../../../ui/loading/RecordStore';
 import { AvatarPhoto } from '../../../ui/pictures/AvatarPhoto';
@@ -19,12 +17,6 @@ export class AddStudentStore implements FormPageStore {
   /** Stores a picture, and keeps its address. */
   readonly avatar = new RecordStore(null, async (path: string) => Qiniu.uploadFile(path, await AddressBookApi.getUploadToken()));
   readonly photo = new AvatarPhoto(this.avatar.loadQuietly);
-  private readonly sending = new SentOnce({
-    submit: ParentApi.addStudent,
-    list: ({ pubFamilyId }: NewStudent) => ParentApi.parentStudent(pubFamilyId),
-    isSame: (made, { name, gender, school }) => says(made, { name, gender, school }),
-    change: ({ id }, { name, gender, grade, school }) => MyStudentApi.editStuInfo({ id, name, gender, grade, school }),
-  });
 
   constructor(private readonly pubFamilyId: string) {
     void this.grades.loadQuietly();
@@ -39,14 +31,15 @@ export class AddStudentStore implements FormPageStore {
   submit = async () => {
     const values = await this.form.validateFields();
     if (!values) return;
+    const { pubFamilyId } = this;
     const { name, gender, grade, school } = values;
     await sendAndClose({
       working: '提交中...',
       send: async () => {
         await this.photo.pending.catch(() => {});
-        const { pubFamilyId, avatar } = this;
-        await this.sending.send({ pubFamilyId, avatar: avatar.data, gender, grade: grade[0], name, school });
+        await ParentApi.addStudent({ pubFamilyId, avatar: this.avatar.data, gender, grade: grade[0], name, school });
       },
+      once: { subject: `student ${pubFamilyId}`, look: () => navigate('InfoLibParentDetailScreen', { id: pubFamilyId }) },
       done: '提交成功',
       tell: () => emitAppEvent('ParentStuListRefresh'),
     });

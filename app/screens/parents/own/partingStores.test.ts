@@ -27,6 +27,17 @@ test('nobody is given up before it is known which reasons there are to choose fr
   expect(form.getFieldError('reason')).toEqual(['请选择放弃原因']);
 });
 
+test('whoever leaves while the reasons load gives nobody up', async () => {
+  let answer = (_: Option[]) => {};
+  constants.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  const { store, form } = open();
+  const submission = store.submit();
+  form.releaseField('reason');
+  answer([]);
+  await submission;
+  expect(giveUp).not.toHaveBeenCalled();
+});
+
 test('reasons that did not load are asked for again, and nobody is given up without them', async () => {
   constants.mockRejectedValue(new Error('offline'));
   const { store, form } = open();
@@ -47,6 +58,7 @@ test('a transfer whose reply got lost is found when it is looked for', async () 
     throw new AxiosError('timeout');
   });
   const store = new TransferReasonStore(['f1'], 'u0012');
+  store.form.bindField('mark', { rules: [] });
   await store.submit();
   expect(transfer).toHaveBeenCalledTimes(1);
   expect(showSuccess).toHaveBeenCalledWith('转让成功');

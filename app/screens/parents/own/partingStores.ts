@@ -2,7 +2,7 @@ import { action, observable } from 'mobx';
 import { FormObject, type FormValues } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
 import type { Rule } from '../../../forms/rules';
-import type { screenOf } from '../../../navigation/NavigationService';
+import { screenInFront, type screenOf } from '../../../navigation/NavigationService';
 import { sendAndClose } from '../../../navigation/sendAndClose';
 import { AddressBookApi, type DictionaryType } from '../../../services/contacts/AddressBookApi';
 import { SentOnce } from '../../../services/http/SentOnce';
@@ -49,12 +49,14 @@ abstract class PartingStore implements FormPageStore {
 
   submit = async () => {
     const { reasonList, needsReasons, texts } = this;
+    const screen = screenInFront();
     if (needsReasons && !reasonList.data) await reasonList.load();
     const values = await this.form.validateFields();
     if (!values || (needsReasons && !reasonList.data)) return;
     await sendAndClose({
       ...texts,
-      send: (screen) =>
+      screen,
+      send: () =>
         this.sending.send(values, () => {
           tell();
           close(screen);

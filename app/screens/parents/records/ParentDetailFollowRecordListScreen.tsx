@@ -1,9 +1,10 @@
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { ScreenProps } from '../../../navigation/routeTypes';
 import { FormApi, type FormRecord } from '../../../services/approvals/FormApi';
+import type { FollowRecordType } from '../../../services/parents/customerRecords';
 import { ListPage, ListStore, type RequestOf } from '../../../ui/paging';
 import { EmptyView } from '../../../ui/views/EmptyView';
-import { followRecordFilter, followRecordName, type FollowRecordType } from './followRecords';
+import { followRecordFilter, followRecordName } from './followRecords';
 import { FormRecordRow } from './FormRecordRow';
 import { listedRow } from './listedRow';
 

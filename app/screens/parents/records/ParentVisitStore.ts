@@ -16,6 +16,6 @@ export class ParentVisitStore extends RecordStore<ParentVisitRecord> {
         throw error;
       }),
     );
-    this.planForms = new RecordFormChooser({ name: '添加预约到访', routeId: 'MyCustomerConsultationPlan', recordId: id });
+    this.planForms = new RecordFormChooser({ routeId: 'MyCustomerConsultationPlan', recordId: id });
   }
 }

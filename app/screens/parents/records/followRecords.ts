@@ -1,6 +1,4 @@
-import { CustomerRecordRoute } from '../../../services/parents/customerRecords';
-
-export type FollowRecordType = CustomerRecordRoute.MyCustomerTrackRecord | CustomerRecordRoute.MyCustomerConsultationRecord;
+import { CustomerRecordRoute, type FollowRecordType } from '../../../services/parents/customerRecords';
 
 /** "跟进" or "咨询", as texts about the records of this kind begin. */
 export const followRecordName = (type?: FollowRecordType) => (type === CustomerRecordRoute.MyCustomerTrackRecord ? '跟进' : '咨询');

@@ -3,8 +3,9 @@ import { RecentRecords } from '../../../crm/RecentRecords';
 import { RecentRecordsStore } from '../../../crm/RecentRecordsStore';
 import { navigate } from '../../../navigation/NavigationService';
 import { FormApi } from '../../../services/approvals/FormApi';
+import type { FollowRecordType } from '../../../services/parents/customerRecords';
 import { OnEventInFront } from '../../../ui/views/OnEvent';
-import { followRecordFilter, followRecordName, type FollowRecordType } from '../records/followRecords';
+import { followRecordFilter, followRecordName } from '../records/followRecords';
 import { FormRecordRow } from '../records/FormRecordRow';
 import type { ParentTab } from './ParentTab';
 

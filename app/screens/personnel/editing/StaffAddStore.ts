@@ -72,6 +72,7 @@ export class StaffAddStore implements FormPageStore {
   };
 
   submit = async () => {
+    const screen = screenInFront();
     const values = await this.form.validateFields();
     if (!values) return;
     const { phoneCheck } = this;
@@ -82,6 +83,7 @@ export class StaffAddStore implements FormPageStore {
     if (phoneCheck.personnelVisible && phoneCheck.staffSelect === undefined) return notice.text('请确认是否关联人事档案');
     const { id } = this.params;
     await sendAndClose({
+      screen,
       working: '提交中...',
       send: () => (id ? this.change(id) : this.adding.send(this.bodyOf(values, values))),
       done: '提交成功',

@@ -1,5 +1,6 @@
 import { observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
+import { handBack } from '../../../navigation/sendAndClose';
 import type { Named } from '../api';
 import type { PickerParams } from './PickerParams';
 
@@ -21,10 +22,8 @@ export class Ticks {
     if (!this.ids.delete(id)) this.ids.add(id);
   };
 
-  /** Hands back what is ticked of these. A second tap comes when the picker is closing already. */
+  /** Hands back what is ticked of these. */
   confirm<Entry extends Named>(entries: Entry[]) {
-    if (!this.screen.isInFront()) return;
-    this.callBack?.(entries.filter(this.has));
-    this.screen.goBack();
+    handBack(this.screen, () => this.callBack?.(entries.filter(this.has)));
   }
 }

@@ -37,7 +37,7 @@ export class FamilyMemberStore implements FormPageStore {
       working: '提交中...',
       send: () => (contactInfo ? this.change(contactInfo) : MyStudentApi.addStuContact(id, name, phone)),
       once: contactInfo ? undefined : { subject: `contact ${id}` },
-      tell: callBack,
+      tell: () => callBack(),
     });
   };
 }

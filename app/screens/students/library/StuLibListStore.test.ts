@@ -47,6 +47,15 @@ test('without a ticked student nothing is asked', async () => {
   expect(ModalAlert).not.toHaveBeenCalled();
 });
 
+test('whoever a colleague has taken meanwhile is gone after the refusal, and the others stay ticked', async () => {
+  const store = await open(false, 0, 1);
+  jest.spyOn(StudentLibraryApi, 'allotOwner').mockRejectedValue(new Error('李子涵已被同事分配'));
+  jest.spyOn(StudentLibraryApi, 'getStuListByOffset').mockResolvedValue({ total: 2, data: rows.slice(1) as StudentRecord[] });
+  store.addOwner();
+  await pick({ userId: 'u0008', name: '黄志强' });
+  expect(store.selection.rows.map(({ id }) => id)).toEqual(['s2']);
+});
+
 test('who gets an owner or loses theirs goes to the other tab, who changes theirs stays', async () => {
   const events = heard('StuLibAllotScreenRefresh', 'StuLibUnAllotScreenRefresh');
   const person = { userId: 'u0008', name: '黄志强' };

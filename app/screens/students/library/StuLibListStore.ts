@@ -7,7 +7,6 @@ import { StudentLibraryApi, type StudentLibraryQuery } from '../../../services/s
 import type { StudentRecord, StuSignedType } from '../../../services/students/StudentRecord';
 import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { idsByGroup, type TagFilter } from '../../../ui/filter/TagChoice';
-import { attempt } from '../../../ui/loading/attempt';
 import { onlyChosen } from '../../../ui/paging';
 
 export interface StuLibFilter extends Partial<TagFilter> {
@@ -56,19 +55,19 @@ export class StuLibListStore extends LibraryListStore<StudentRecord, StuLibFilte
   }
 
   private allot = async (ids: string[], { userId }: StaffUser) => {
-    if (!(await attempt('', () => StudentLibraryApi.allotOwner(ids, userId)))) return;
+    if (!(await this.changeTicked(() => StudentLibraryApi.allotOwner(ids, userId)))) return;
     emitAppEvent('StuLibAllotScreenRefresh');
     this.takeAway(ids);
   };
 
   private change = async (ids: string[], { userId, name }: StaffUser) => {
-    if (!(await attempt('', () => StudentLibraryApi.changeOwner(ids, userId)))) return;
+    if (!(await this.changeTicked(() => StudentLibraryApi.changeOwner(ids, userId)))) return;
     emitAppEvent('StuLibUnAllotScreenRefresh');
     this.handOver(ids, { studentOwner: { name } });
   };
 
   private async cancel(ids: string[]) {
-    if (!(await attempt('', () => StudentLibraryApi.cancelOwner(ids)))) return;
+    if (!(await this.changeTicked(() => StudentLibraryApi.cancelOwner(ids)))) return;
     emitAppEvent('StuLibUnAllotScreenRefresh');
     this.takeAway(ids);
   }

@@ -15,7 +15,7 @@ export class MaintainRecordDetailStore extends RecordStore<MaintainRecord> {
     super('', () => MyStudentApi.getMaintainRecordDetail(record.id));
     this.routeId = maintainTypes.find(({ name }) => name === record.name)?.routeId;
     this.forms = new RecordFormChooser(
-      { name: '学员维护记录', parentId: 'MyStudent', callBack: () => emitAppEvent('MaintainRecordShouldRefresh') },
+      { parentId: 'MyStudent', callBack: () => emitAppEvent('MaintainRecordShouldRefresh') },
       this.routeId ? [this.routeId] : [],
     );
   }

@@ -56,7 +56,7 @@ test('a form is filled in for a type, opens again as it was, and goes when anoth
   choose(MaintainRecordType.visit);
   store.openForm();
   await new Promise((resolve) => setTimeout(resolve, 50));
-  const about = { formId: 'form-maintain', routeId: 'MyStudentVisit', recordId: 's271', parentId: 'MyStudent', name: '学员维护记录' };
+  const about = { formId: 'form-maintain', routeId: 'MyStudentVisit', recordId: 's271', parentId: 'MyStudent' };
   expect(navigate).toHaveBeenLastCalledWith('LocalFormDetailScreen', expect.objectContaining(about));
   handBack();
   choose(MaintainRecordType.visit);

@@ -24,7 +24,7 @@ export class StuMaintainRecordAddStore implements FormPageStore {
   private readonly forms: RecordFormChooser;
 
   constructor(private readonly studentId: string) {
-    const options = { name: '学员维护记录', parentId: 'MyStudent', recordId: studentId, callBack: this.setApply };
+    const options = { parentId: 'MyStudent', recordId: studentId, callBack: this.setApply };
     this.forms = new RecordFormChooser(options, [], 'LocalFormDetailScreen');
   }
 

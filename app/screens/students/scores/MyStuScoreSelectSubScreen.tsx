@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { SubjectsStore } from '../../../crm/SubjectsStore';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { Header } from '../../../navigation/ScreenFrame';
+import { handBack } from '../../../navigation/sendAndClose';
 import { notice } from '../../../services/notices/notice';
 import { SingleChoiceList } from '../../../ui/rows/SingleChoiceList';
 import { theme } from '../../../ui/theme';
@@ -47,11 +48,9 @@ export class MyStuScoreSelectSubScreen extends BaseScreen<SubjectPickerParams> {
 
   confirm = () => {
     const { tags, picked } = this.store;
-    const { navigation } = this.props;
-    if (!tags.length || !navigation.isFocused()) return;
+    if (!tags.length) return;
     if (!picked) return notice.text('请先选择科目', 2);
-    this.params.callback(picked, picked);
-    navigation.goBack();
+    handBack(this.screen, () => this.params.callback(picked, picked));
   };
 
   renderConfirm = () => (

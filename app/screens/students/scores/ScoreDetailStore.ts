@@ -56,14 +56,7 @@ export class ScoreDetailStore {
   };
 
   private async delete(close: () => void) {
-    const { tell } = this;
-    const isDeleted = await sendAndClose({
-      working: '提交中...',
-      send: () => this.book.deleteScore(this.id),
-      done: '删除成功',
-      tell,
-      close,
-    });
-    if (!isDeleted) tell();
+    const send = () => this.book.deleteScore(this.id);
+    await sendAndClose({ working: '提交中...', send, done: '删除成功', tell: this.tell, close });
   }
 }

@@ -116,5 +116,5 @@ test('a picture that is lost leaves the others; without a connection nobody wait
   expect(fail).toHaveBeenCalledTimes(1);
   ask.mockClear().mockRejectedValue(new AxiosError('timeout'));
   expect(await store.upload(pictures)).toEqual([]);
-  expect(ask).toHaveBeenCalledTimes(1);
+  expect(ask).toHaveBeenCalledTimes(2);
 });

@@ -1,5 +1,6 @@
 import { StudentPicker } from '../../../crm/students/StudentPicker';
 import { BaseScreen } from '../../../navigation/BaseScreen';
+import { handBack } from '../../../navigation/sendAndClose';
 import { notice } from '../../../services/notices/notice';
 import type { StudentRecord } from '../../../services/students/StudentRecord';
 import { CountLine } from '../../../ui/paging';
@@ -12,11 +13,7 @@ export class ScoreSelectStuScreen extends BaseScreen<{ callBack?: (student: Stud
   confirm = () => {
     const { selected } = this.store;
     if (!selected) return notice.text('请先选择学员', 2);
-    const { navigation } = this.props;
-    // A second tap comes while the screen is already on its way out.
-    if (!navigation.isFocused()) return;
-    this.params.callBack?.(selected);
-    navigation.goBack();
+    handBack(this.screen, () => this.params.callBack?.(selected));
   };
 
   render() {

@@ -1,5 +1,6 @@
 import { createRef } from 'react';
 import { BaseScreen } from '../../../navigation/BaseScreen';
+import { handBack } from '../../../navigation/sendAndClose';
 import { SearchBarView } from '../../../ui/views/SearchBarView';
 
 interface SchoolSearchParams {
@@ -16,13 +17,7 @@ export class SchoolScheduleSearchScreen extends BaseScreen<SchoolSearchParams> {
     if (this.params.initialSearch) this.bar.current?.setText(this.params.initialSearch);
   }
 
-  finish = (text: string) => {
-    const { navigation } = this.props;
-    // A second tap comes while the screen is already on its way out.
-    if (!navigation.isFocused()) return;
-    this.params.callBack(text);
-    navigation.goBack();
-  };
+  finish = (text: string) => handBack(this.screen, () => this.params.callBack(text));
 
   render() {
     return (

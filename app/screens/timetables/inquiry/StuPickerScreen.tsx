@@ -2,6 +2,7 @@ import { action } from 'mobx';
 import { StudentPicker } from '../../../crm/students/StudentPicker';
 import { StudentPickStore } from '../../../crm/students/StudentPickStore';
 import { BaseScreen } from '../../../navigation/BaseScreen';
+import { handBack } from '../../../navigation/sendAndClose';
 import type { StudentRecord } from '../../../services/students/StudentRecord';
 import { CourseSearchApi } from '../../../services/timetables/CourseSearchApi';
 import { CountLine, type RequestOf } from '../../../ui/paging';
@@ -37,13 +38,7 @@ export class StuPickerStore extends StudentPickStore {
 export class StuPickerScreen extends BaseScreen<StuPickerParams> {
   store = new StuPickerStore(this.params.grade);
 
-  confirm = () => {
-    const { navigation } = this.props;
-    // A second tap comes while the screen is already on its way out.
-    if (!navigation.isFocused()) return;
-    this.params.callBack?.(this.store.selected);
-    navigation.goBack();
-  };
+  confirm = () => handBack(this.screen, () => this.params.callBack?.(this.store.selected));
 
   render() {
     return (

@@ -56,8 +56,7 @@ export abstract class ApntFormStore extends VisitFormStore {
   submit = async () => {
     const values = await this.form.validateFields();
     if (!values) return;
-    // The lists load anew after a failure, too: a colleague may have been quicker.
-    if (!(await sendAndClose({ working: this.toast, send: () => this.send(values), tell }))) tell();
+    await sendAndClose({ working: this.toast, send: () => this.send(values), tell });
   };
 
   /** What was typed about a purpose that was picked here. */

@@ -17,7 +17,7 @@ export class MyVisitListStore extends VisitListStore<MyVisitRecord> {
   /** Plans that were filled in and not taken, by appointment. */
   private readonly unsent = new Map<string, ConsultPlanApply>();
   private readonly planForms = new RecordFormChooser(
-    { ...MY_PLAN, name: '添加预约到访', callBack: (plan) => void this.addConsultPlan(plan) },
+    { ...MY_PLAN, callBack: (plan) => void this.addConsultPlan(plan) },
     [],
     'LocalFormDetailScreen',
   );

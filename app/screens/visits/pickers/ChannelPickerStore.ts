@@ -19,6 +19,6 @@ export class ChannelPickerStore extends PickerStore<VisitChannel> {
 
   confirm = () => {
     if (this.isTotalKnown && !this.selectedId) return notice.text('请先选择渠道');
-    this.handBack(() => this.opened.callback(this.selected?.id, this.selected?.name));
+    this.finish(() => this.opened.callback(this.selected?.id, this.selected?.name));
   };
 }

@@ -1,7 +1,9 @@
+import { useRoute } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { ScrollView } from 'react-native';
-import { screenInFront } from '../../../navigation/NavigationService';
+import { screenOf } from '../../../navigation/NavigationService';
 import { Header } from '../../../navigation/ScreenFrame';
+import { handBack } from '../../../navigation/sendAndClose';
 import { notice } from '../../../services/notices/notice';
 import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { ChoiceRow } from './pickerParts';
@@ -20,11 +22,10 @@ interface CodePickerProps {
 /** Chooses one of a few names that never change. */
 export function CodePicker({ names, value, missing, onConfirm, renderMore }: CodePickerProps) {
   const [chosen, choose] = useState(value);
+  const { key } = useRoute();
   const confirm = () => {
     if (!chosen) return notice.text(missing);
-    const screen = screenInFront();
-    onConfirm(chosen);
-    screen.goBack();
+    handBack(screenOf(key), () => onConfirm(chosen));
   };
   const renderConfirm = () => (
     <AppHeaderButtons>

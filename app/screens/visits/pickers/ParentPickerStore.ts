@@ -19,5 +19,5 @@ export class ParentPickerStore extends PickerStore<VisitParent> {
     super.onSubmit(text);
   }
 
-  confirm = () => this.handBack(() => this.opened.callBack(this.selected));
+  confirm = () => this.finish(() => this.opened.callBack(this.selected));
 }

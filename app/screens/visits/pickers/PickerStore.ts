@@ -1,11 +1,13 @@
 import { action, computed, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
+import { handBack } from '../../../navigation/sendAndClose';
 import { ListStore } from '../../../ui/paging';
 
 /** Everything that can be chosen for a row of a form, searched by name. It comes in one reply, and the choice is known by its id. */
 export abstract class PickerStore<Row extends { id: string }> extends ListStore<Row> {
   protected readonly toast = '加载中...';
   protected readonly pageSize = Number.MAX_SAFE_INTEGER;
+  private readonly screen = screenInFront();
   @observable accessor selectedId: string | undefined;
 
   protected abstract find(text: string): Promise<Row[]>;
@@ -28,9 +30,7 @@ export abstract class PickerStore<Row extends { id: string }> extends ListStore<
   }
 
   /** If the list did not load, there was nothing to choose from: the form keeps what it has. */
-  protected handBack(answer: () => void) {
-    const { goBack } = screenInFront();
-    if (this.isTotalKnown) answer();
-    goBack();
+  protected finish(answer: () => void) {
+    handBack(this.screen, () => this.isTotalKnown && answer());
   }
 }

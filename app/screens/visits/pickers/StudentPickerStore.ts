@@ -1,5 +1,6 @@
 import { StudentPickStore } from '../../../crm/students/StudentPickStore';
 import { screenInFront } from '../../../navigation/NavigationService';
+import { handBack } from '../../../navigation/sendAndClose';
 import type { StudentRecord } from '../../../services/students/StudentRecord';
 import { MyVisitApi } from '../../../services/visits/MyVisitApi';
 
@@ -12,6 +13,7 @@ export interface StudentPickerParams {
 /** The children of one parent. */
 export class StudentPickerStore extends StudentPickStore {
   protected readonly toast = '加载中...';
+  private readonly screen = screenInFront();
   /** They all come in one reply. */
   protected readonly pageSize = Number.MAX_SAFE_INTEGER;
 
@@ -29,9 +31,5 @@ export class StudentPickerStore extends StudentPickStore {
   }
 
   /** If the list did not load, there was nobody to choose from: the form keeps what it has. */
-  confirm = () => {
-    const { goBack } = screenInFront();
-    if (this.isTotalKnown) this.opened.callBack(this.selected);
-    goBack();
-  };
+  confirm = () => handBack(this.screen, () => this.isTotalKnown && this.opened.callBack(this.selected));
 }

@@ -56,14 +56,13 @@ export class AddVisitStore extends VisitFormStore {
   };
 
   submit = async () => {
-    const { goBack } = screenInFront();
+    const screen = screenInFront();
     if (!(await this.settle())) return;
     const values = await this.form.validateFields();
     if (!values) return;
     const tell = () => void emitAppEvent('VisitManage', VISITS);
-    const send = () => this.sending.send(this.visitOf(values), goBack);
-    // After a failure, too: only the reply may have got lost.
-    if (!(await sendAndClose({ working: '提交中...', send, done: '提交成功', tell }))) tell();
+    const send = () => this.sending.send(this.visitOf(values), screen.goBack);
+    await sendAndClose({ screen, working: '提交中...', send, done: '提交成功', tell });
   };
 
   /** Asks again for what did not load. Whoever turns out to be unknown still has to be given a source. */

@@ -24,14 +24,12 @@ export class ConfirmVisitStore extends VisitFormStore {
 
   submit = async () => {
     if (!(await this.form.validateFields())) return;
-    const isTaken = await sendAndClose({
+    await sendAndClose({
       working: '提交中...',
       send: async () => VisitManageApi.confirmVisit(await this.arrival()),
       done: '提交成功',
-      tell: this.params.callback,
+      tell: (isTaken) => (isTaken ? this.params.callback() : [VISITS, APPOINTMENTS].forEach((tab) => emitAppEvent('VisitManage', tab))),
     });
-    // A colleague may have been quicker, or only the reply got lost.
-    if (!isTaken) for (const tab of [VISITS, APPOINTMENTS]) emitAppEvent('VisitManage', tab);
   };
 
   /**

@@ -1,5 +1,6 @@
 import { action, computed, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
+import { handBack } from '../../../navigation/sendAndClose';
 import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { RecordStore } from '../../../ui/loading/RecordStore';
 import type { SearchBarView } from '../../../ui/views/SearchBarView';
@@ -24,6 +25,7 @@ export class GoodsPickerStore extends RecordStore<GoodsCatalogue> {
   @observable.ref accessor selected: PickedGoods | undefined;
   /** Which sorts are open. */
   @observable.ref accessor activeSections: number[] = [];
+  private readonly screen = screenInFront();
   private searchBar: SearchBarView | null = null;
   private name = '';
   private isAsking = false;
@@ -75,17 +77,13 @@ export class GoodsPickerStore extends RecordStore<GoodsCatalogue> {
   }
 
   onConfirm = () => {
-    const screen = screenInFront();
-    const { selected } = this;
-    if (!selected) return screen.goBack();
+    const { selected, screen } = this;
+    if (!selected) return handBack(screen);
     if (this.isAsking) return;
     this.isAsking = true;
     ModalAlert({
       title: '是否确认选择',
-      onPress: () => {
-        screen.goBack();
-        this.params.callback(selected.id, selected.name, selected);
-      },
+      onPress: () => handBack(screen, () => this.params.callback(selected.id, selected.name, selected)),
       cancelOnPress: () => (this.isAsking = false),
     });
   };

@@ -12,7 +12,6 @@ interface FunctionGridProps {
   /** The forms that the user may fill in at any time. */
   formData: Tile[];
   currentOrgName?: string;
-  userName: string;
 }
 
 const ICON_SIZE = 44;
@@ -28,14 +27,14 @@ const Card = ({ title, children }: { title: string; children: ReactNode }) => (
 );
 
 /** What the user can do here: a card for each group of functions, then the forms. */
-export const FunctionGrid = memo(function FunctionGrid({ routers, formData, currentOrgName, userName }: FunctionGridProps) {
+export const FunctionGrid = memo(function FunctionGrid({ routers, formData, currentOrgName }: FunctionGridProps) {
   const openFunction = ({ id, text, badge }: Tile) => {
     const route = FunctionRouteMap[id];
     if (!route) return;
     if (route === 'StaffManageScreen') return void goToStaffManageScreen(route, currentOrgName);
     navigate(route, { AuditType: text, num: COUNTED.includes(route) ? badge : null, idType: id, orgName: currentOrgName });
   };
-  const openForm = ({ id, text }: Tile) => navigate('FormDetailScreen', { formId: id, name: userName, title: text });
+  const openForm = ({ id, text }: Tile) => navigate('FormDetailScreen', { formId: id, title: text });
   return (
     <>
       {routers.map(({ name, children }) => (

@@ -46,11 +46,10 @@ export class WorkbenchScreen extends BaseScreen {
 
   headerSearch = () => {
     const { desk, organisations } = this.store;
-    const { routers = [], formDatas = [], userName } = desk ?? {};
+    const { routers = [], formDatas = [] } = desk ?? {};
     navigate('WorkbenchSearchScreen', {
       routers,
       formData: formDatas,
-      userName,
       currentOrgName: organisations.currentOrgName,
     });
   };
@@ -62,12 +61,12 @@ export class WorkbenchScreen extends BaseScreen {
   renderDesk() {
     const { desk, organisations } = this.store;
     if (!desk) return this.renderMissing();
-    const { roles, routers, formDatas, userName, isLoaded } = desk;
+    const { roles, routers, formDatas, isLoaded } = desk;
     const isEmpty = isLoaded && !routers.length && !formDatas.length;
     return (
       <ScrollView style={[styles.desk, isEmpty && styles.white]}>
         <RoleCards roles={roles} isLoaded={isLoaded} />
-        <FunctionGrid routers={routers} formData={formDatas} currentOrgName={organisations.currentOrgName} userName={userName} />
+        <FunctionGrid routers={routers} formData={formDatas} currentOrgName={organisations.currentOrgName} />
         {this.renderMissing()}
         {isEmpty && <EmptyView emptyType={EmptyType.EmptyTypeNoTask} emptyText="管理员还未给您分配功能" style={styles.missing} />}
       </ScrollView>

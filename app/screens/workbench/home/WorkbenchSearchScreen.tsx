@@ -10,7 +10,6 @@ import { FunctionGrid } from './FunctionGrid';
 import { type SearchedDesk, WorkbenchSearchStore } from './WorkbenchSearchStore';
 
 interface WorkbenchSearchParams extends SearchedDesk {
-  userName?: string;
   currentOrgName?: string;
 }
 
@@ -21,7 +20,7 @@ export class WorkbenchSearchScreen extends BaseScreen<WorkbenchSearchParams> {
 
   render() {
     const { router, form, searchResult, onSubmit, onCancel } = this.store;
-    const { userName = '', currentOrgName } = this.params;
+    const { currentOrgName } = this.params;
     return (
       <View style={styles.page}>
         <FocusStatusBar />
@@ -45,7 +44,7 @@ export class WorkbenchSearchScreen extends BaseScreen<WorkbenchSearchParams> {
             keyboardShouldPersistTaps="handled"
             automaticallyAdjustKeyboardInsets
           >
-            <FunctionGrid routers={router} formData={form} userName={userName} currentOrgName={currentOrgName} />
+            <FunctionGrid routers={router} formData={form} currentOrgName={currentOrgName} />
           </ScrollView>
         ) : (
           <View style={styles.hints}>

@@ -35,7 +35,7 @@ export class ReportSortStore {
         // The platform answers with a text only if it did not save the order.
         if (Object.keys(reply ?? {}).length) throw new ToldAlready();
       },
-      tell: () => void showSuccess('修改成功', 1),
+      tell: (isDone) => isDone && void showSuccess('修改成功', 1),
     });
   };
 }

@@ -1,6 +1,7 @@
 import { action, computed, observable } from 'mobx';
 import type { Department } from '../../../../forms/controls/VkDepartment';
 import { screenInFront } from '../../../../navigation/NavigationService';
+import { handBack } from '../../../../navigation/sendAndClose';
 import { InfoLibApi } from '../../../../services/parents/InfoLibApi';
 import { LazyRequest } from '../../../../ui/loading/attempt';
 import { Selection } from '../../../../ui/paging';
@@ -66,11 +67,7 @@ export class DepartmentSelectStore {
     else this.selection.toggleAll(this.departListData);
   }
 
-  allotAction = () => {
-    // A second tap may come while the picker closes.
-    if (!this.screen.isInFront()) return;
-    this.screen.goBack();
-    // If the list did not load, the old choice stays as it was.
-    if (this.departments) this.params.callBack(this.selection.rows.map(({ id, name }) => ({ id, name })));
-  };
+  /** If the list did not load, the old choice stays as it was. */
+  allotAction = () =>
+    handBack(this.screen, () => this.departments && this.params.callBack(this.selection.rows.map(({ id, name }) => ({ id, name }))));
 }

@@ -1,5 +1,6 @@
 import { action, computed, observable } from 'mobx';
-import { goBack } from '../../../../navigation/NavigationService';
+import { screenInFront } from '../../../../navigation/NavigationService';
+import { handBack } from '../../../../navigation/sendAndClose';
 import { LazyRequest } from '../../../../ui/loading/attempt';
 import { MemberApi, type StaffMember } from './api';
 
@@ -11,6 +12,7 @@ export interface SelectMemberParams {
 }
 
 export class SelectMemberStore {
+  private readonly screen = screenInFront();
   @observable accessor searchString = '';
   /** Missing until it is loaded. */
   @observable.ref accessor staff: StaffMember[] | undefined;
@@ -78,7 +80,6 @@ export class SelectMemberStore {
   confirm = () => {
     const { multiple, callback } = this.params;
     const names = this.personValue.map(({ name }) => name);
-    callback(this.personValue, multiple ? names.join(',') : names[0]);
-    goBack();
+    handBack(this.screen, () => callback(this.personValue, multiple ? names.join(',') : names[0]));
   };
 }

@@ -1,6 +1,7 @@
 import { action, observable } from 'mobx';
 import type { PickedPerson } from '../../../../crm/contacts/SelectPersonListStore';
 import { screenInFront } from '../../../../navigation/NavigationService';
+import { handBack } from '../../../../navigation/sendAndClose';
 import { PersonResourceType } from '../../../../services/contacts/personKinds';
 import { notice } from '../../../../services/notices/notice';
 
@@ -30,9 +31,8 @@ export class SelectPersonTopTabStore {
   }
 
   confirm = () => {
-    if (!this.person) return notice.text('请选择当前类型里的人');
-    if (!this.screen.isInFront()) return;
-    this.screen.goBack();
-    this.params.callBack(this.person);
+    const { person } = this;
+    if (!person) return notice.text('请选择当前类型里的人');
+    handBack(this.screen, () => this.params.callBack(person));
   };
 }

@@ -1,5 +1,6 @@
 import { action, computed, observable } from 'mobx';
 import { screenInFront } from '../../../../navigation/NavigationService';
+import { handBack } from '../../../../navigation/sendAndClose';
 import type { ContactSelectorOwnerType } from '../../../../services/contacts/personKinds';
 import { notice } from '../../../../services/notices/notice';
 import { InfoLibApi, type StaffGroup, type StaffUser } from '../../../../services/parents/InfoLibApi';
@@ -207,11 +208,8 @@ export abstract class StaffListStore<Params extends StaffListParams = StaffListP
     ModalAlert({ title, content: description, onPress: answered(confirm), cancelOnPress: answered() });
   };
 
+  /** If the list did not load, the old choice stays as it was. */
   protected finish(tell: () => void) {
-    // A second tap may come while the picker closes.
-    if (!this.screen.isInFront()) return;
-    this.screen.goBack();
-    // If the list did not load, the old choice stays as it was.
-    if (this.isLoaded) tell();
+    handBack(this.screen, () => this.isLoaded && tell());
   }
 }

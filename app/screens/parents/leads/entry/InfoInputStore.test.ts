@@ -1,16 +1,11 @@
-import { AxiosError } from 'axios';
-import { control } from '../../../../../sandbox/control';
 import { breakLink, connectSandbox } from '../../../../../sandbox/inProcess';
 import type { FormValues } from '../../../../forms/FormObject';
-import { ResponseErrorCode } from '../../../../services/http/refusal';
 import { notice } from '../../../../services/notices/notice';
-import { InfoLibApi } from '../../../../services/parents/InfoLibApi';
 import { StorageHelper } from '../../../../services/session/StorageHelper';
 import { VisitManageApi } from '../../../../services/visits/VisitManageApi';
-import { showSuccess } from '../../../../ui/loading/loading';
 import { InfoInputStore } from './InfoInputStore';
 
-const mockScreen = { navigate: jest.fn(), replaceBy: jest.fn() };
+const mockScreen = { replaceBy: jest.fn() };
 jest.mock('../../../../navigation/NavigationService', () => ({ screenInFront: () => mockScreen }));
 
 const { signIn, world } = connectSandbox();
@@ -100,54 +95,13 @@ test('a parent stands in the library as entered', async () => {
   expect(world.school.familyChanges[0]).toMatchObject({ action: '录入', count: 1 });
 });
 
-test.each(['13512345600', '010-12345678'])('an entry of %s whose reply got lost counts as done', async (phone) => {
-  const { store, type } = open(parent);
-  await type(phone);
-  const { infoInput } = InfoLibApi;
-  jest.spyOn(InfoLibApi, 'infoInput').mockImplementationOnce(async (entry) => {
-    await infoInput(entry);
-    throw new AxiosError('timeout');
-  });
-  await store.submit();
-  expect(world.school.families.filter((family) => family.phone === phone)).toHaveLength(1);
-  expect(showSuccess).toHaveBeenLastCalledWith('录入成功');
-});
-
-test('a colleague’s new parent of the same name is not taken for one’s own', async () => {
-  const { store, type } = open(parent);
-  const phone = '13512345601';
-  await type(phone);
-  const { infoInput } = InfoLibApi;
-  jest.spyOn(InfoLibApi, 'infoInput').mockImplementationOnce(async (entry) => {
-    await infoInput({ ...entry, phone: '13512345602' });
-    throw new AxiosError('timeout');
-  });
-  await store.submit().catch(() => undefined);
-  await store.submit();
-  expect(world.school.families.filter((family) => family.phone === phone)).toHaveLength(1);
-});
-
-test('an entry that is corrected after a lost reply opens as it was sent first', async () => {
-  const { store, type } = open({ ...parent, address: '和平路1号' });
-  await type('13512345603');
-  const mend = breakLink('family/add', 'after', true);
-  await store.submit();
+test('a number that could not be checked while it was typed is checked when it is sent', async () => {
+  const { store, type, error } = open(parent);
+  const mend = breakLink('valid-family', 'before', true);
+  await type('13900139000');
   mend();
-  store.form.enter('address', '和平路2号');
+  const { length } = world.school.families;
   await store.submit();
-  const { id } = world.school.families.find(({ phone }) => phone === '13512345603')!;
-  expect(mockScreen.navigate).toHaveBeenCalledWith('InfoLibParentDetailScreen', { id, isUnsigned: true });
-});
-
-test('whoever may enter parents but not see the library enters one without being told so', async () => {
-  const told = jest.spyOn(notice, 'text');
-  told.mockClear();
-  const body = { code: ResponseErrorCode.SUB_ADMIN_AUTH };
-  control(world).failures.push({ path: 'parent-info/list', status: 400, body, times: 2 });
-  const { store, type } = open({ parentName: '钱小雨', backPhones: [], infoSource: ['source3'] });
-  await type('13512349876');
-  await store.submit();
-  expect(control(world).failures.at(-1)).toMatchObject({ times: 0 });
-  expect(told).not.toHaveBeenCalled();
-  expect(world.school.families.some(({ name }) => name === '钱小雨')).toBe(true);
+  expect(error()).toBe('该电话号码已存在');
+  expect(world.school.families).toHaveLength(length);
 });

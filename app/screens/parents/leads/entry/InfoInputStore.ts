@@ -2,16 +2,15 @@ import { FormObject, type FormValues } from '../../../../forms/FormObject';
 import type { FormPageStore } from '../../../../forms/FormPage';
 import { labelOf } from '../../../../forms/options';
 import type { Rule } from '../../../../forms/rules';
+import { navigate } from '../../../../navigation/NavigationService';
 import { sendAndClose } from '../../../../navigation/sendAndClose';
 import { AddressBookApi } from '../../../../services/contacts/AddressBookApi';
-import { says } from '../../../../services/http/says';
-import { SentOnce } from '../../../../services/http/SentOnce';
+import { ToldAlready } from '../../../../services/http/refusal';
 import { notice } from '../../../../services/notices/notice';
 import { type InfoEntry, InfoLibApi } from '../../../../services/parents/InfoLibApi';
 import { RegExp } from '../../../../services/utils';
 import { VisitManageApi } from '../../../../services/visits/VisitManageApi';
 import { RecordStore } from '../../../../ui/loading/RecordStore';
-import { DEFAULT_SIZE } from '../../../../ui/paging';
 import { regSpaceWrap } from '../../../../ui/texts/regSpaceWrap';
 import { loadSources, settingsOf } from '../fields/settings';
 
@@ -27,13 +26,6 @@ function intentionOf({ backPhones, coachingPurposes = [], intentionSubjects = []
   return Object.fromEntries(Object.entries(intention).filter(([, value]) => value?.length)) as Partial<InfoEntry>;
 }
 
-/** The newest parents of this name, no matter who looks after them. Whoever may enter parents but not see the library isn't told of that. */
-async function findParents(name: string) {
-  const lists = [InfoLibApi.pagedUnallotedList, InfoLibApi.pagedAlloactedlist];
-  const found = await Promise.all(lists.map((list) => list({ search: { name }, orders: 'createDESC' }, 1, DEFAULT_SIZE, 'refused')));
-  return found.flatMap(({ data }) => data);
-}
-
 /** A parent who is entered by hand. */
 export class InfoInputStore implements FormPageStore {
   readonly form = new FormObject();
@@ -43,14 +35,6 @@ export class InfoInputStore implements FormPageStore {
   private readonly known = new RecordStore('校验号码中...', async (phone: string) =>
     (await VisitManageApi.checkParentInPubLib(phone)) ? phone : undefined,
   );
-  private checking = Promise.resolve();
-  private readonly sending = new SentOnce({
-    submit: InfoLibApi.infoInput,
-    list: ({ name }: InfoEntry) => findParents(name),
-    // The list tells no numbers, but the library knows mobile ones.
-    isSame: async (made, { name, phone }) =>
-      says(made, { name: { name } }) && (!RegExp.mobilePhone.test(phone) || VisitManageApi.checkParentInPubLib(phone)),
-  });
 
   readonly phoneRules: Rule[] = [
     { validator: (_, phone, report) => report(phone && phone === this.known.data ? '该电话号码已存在' : undefined) },
@@ -59,18 +43,22 @@ export class InfoInputStore implements FormPageStore {
   ];
 
   /** The library is asked about mobile numbers only. */
-  setPhone = (phone: string) => {
-    if (RegExp.mobilePhone.test(phone)) this.checking = this.check(phone);
-    return this.checking;
-  };
-
-  private async check(phone: string) {
+  setPhone = async (phone: string) => {
+    if (!RegExp.mobilePhone.test(phone)) return;
     await this.known.load(phone);
     if (phone === this.known.data) void this.form.validateFields();
+  };
+
+  /** The first answer may have failed to come, and a colleague may have entered the parent since. */
+  private async enter(entry: InfoEntry) {
+    if (RegExp.mobilePhone.test(entry.phone) && (await VisitManageApi.checkParentInPubLib(entry.phone))) {
+      await this.setPhone(entry.phone);
+      throw new ToldAlready();
+    }
+    await InfoLibApi.infoInput(entry);
   }
 
   submit = async () => {
-    await this.checking;
     const values = await this.form.validateFields();
     if (!values) return;
     if (!values.backPhones) return notice.text('请输入正确的手机号');
@@ -88,11 +76,8 @@ export class InfoInputStore implements FormPageStore {
     };
     await sendAndClose({
       working: '录入中...',
-      send: ({ navigate, replaceBy }) =>
-        this.sending.send(entry, ({ id, signedStatus }) => {
-          navigate('InfoLibParentDetailScreen', { id, isUnsigned: !signedStatus });
-          replaceBy('InfoInputScreen');
-        }),
+      send: () => this.enter(entry),
+      once: { subject: `lead ${entry.phone}`, look: () => navigate('InfoLibTab') },
       done: '录入成功',
       // An empty form for the next parent.
       close: ({ replaceBy }) => replaceBy('InfoInputScreen'),

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native';
 import { BaseScreen } from '../../../../navigation/BaseScreen';
 import { Header } from '../../../../navigation/ScreenFrame';
-import { closeUnasked } from '../../../../ui/dialogs/closeUnasked';
+import { handBack } from '../../../../navigation/sendAndClose';
 import { Button } from '../../../../ui/filter/Button';
 import { Icon } from '../../../../ui/icons';
 import { theme } from '../../../../ui/theme';
@@ -16,13 +16,7 @@ import { type AddTagsParams, AddTagsStore } from './AddTagsStore';
 export class AddTagsScreen extends BaseScreen<AddTagsParams> {
   store = new AddTagsStore(this.params.addedTags);
 
-  save = () => {
-    const { navigation } = this.props;
-    // A second tap comes while the screen is already on its way out.
-    if (!navigation.isFocused()) return;
-    this.store.onFinish(this.params.callBack);
-    closeUnasked(() => navigation.goBack());
-  };
+  save = () => handBack(this.screen, () => this.store.onFinish(this.params.callBack));
 
   renderSave = () => (
     <AppHeaderButtons>

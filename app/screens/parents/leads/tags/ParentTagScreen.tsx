@@ -2,6 +2,7 @@ import { Button } from '@ant-design/react-native';
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { BaseScreen } from '../../../../navigation/BaseScreen';
+import { handBack } from '../../../../navigation/sendAndClose';
 import { TagChip } from '../../../../ui/filter/TagChip';
 import type { PickedTagGroup, SelectedTag } from '../../../../ui/filter/TagChoice';
 import { tagColors } from '../../../../ui/filter/tagColors';
@@ -29,11 +30,7 @@ export class ParentTagScreen extends BaseScreen<ParentTagParams> {
     void this.store.initData();
   }
 
-  finish = () => {
-    const { navigation } = this.props;
-    // A second tap comes while the screen is already on its way out.
-    if (navigation.isFocused() && this.store.confirm()) navigation.goBack();
-  };
+  finish = () => handBack(this.screen, this.store.confirm);
 
   renderGroup = ({ id, name, style, tags }: PickedTagGroup, index: number) => {
     const { foldStatus, updateFoldStatus, updateSelectStatus } = this.store.choice;
