@@ -172,6 +172,14 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
     this.params = params;
   }
 
+  /** Removes rows that were deleted, or have moved to another list. A load that is under way may still bring them, so it begins again. */
+  @action.bound removeRows(isGone: (row: Row) => boolean) {
+    const left = this.pageData.filter((row) => !isGone(row));
+    this.total -= this.pageData.length - left.length;
+    this.pageData = left;
+    if (this.loading) void this.onRefresh();
+  }
+
   /** Removes rows that must not be seen any more, and ignores a page that is still on its way. */
   @action protected dropRows() {
     this.shown = undefined;

@@ -58,9 +58,5 @@ export abstract class VisitListStore<Row extends VisitRecord> extends ListStore<
     };
   }
 
-  @action.bound dropRow(id: string) {
-    const others = this.pageData.filter((row) => row.id !== id);
-    this.total -= this.pageData.length - others.length;
-    this.setPageData(others);
-  }
+  dropRow = (id: string) => this.removeRows((row) => row.id === id);
 }
