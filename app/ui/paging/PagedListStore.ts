@@ -172,6 +172,14 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
     this.params = params;
   }
 
+  /** Removes a row that is gone. A load that is under way begins again, because it may still bring it. */
+  @action.bound dropRow(id: string) {
+    const others = this.pageData.filter((row) => this.idOf(row) !== id);
+    this.total -= this.pageData.length - others.length;
+    this.pageData = others;
+    if (this.loading) void this.renewQuietly();
+  }
+
   /** Removes rows that must not be seen any more, and ignores a page that is still on its way. */
   @action protected dropRows() {
     this.shown = undefined;

@@ -1,6 +1,6 @@
 import { FormObject } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
-import { navigate } from '../../../navigation/NavigationService';
+import { openAbove } from '../../../navigation/NavigationService';
 import { sendAndClose } from '../../../navigation/sendAndClose';
 import { AddressBookApi } from '../../../services/contacts/AddressBookApi';
 import { emitAppEvent } from '../../../services/notices/appEvents';
@@ -39,7 +39,7 @@ export class AddStudentStore implements FormPageStore {
         await this.photo.pending.catch(() => {});
         await ParentApi.addStudent({ pubFamilyId, avatar: this.avatar.data, gender, grade: grade[0], name, school });
       },
-      once: { subject: `student ${pubFamilyId}`, look: () => navigate('InfoLibParentDetailScreen', { id: pubFamilyId }) },
+      once: { subject: `student ${pubFamilyId}`, look: () => openAbove('InfoLibParentDetailScreen', { id: pubFamilyId }) },
       done: '提交成功',
       tell: () => emitAppEvent('ParentStuListRefresh'),
     });

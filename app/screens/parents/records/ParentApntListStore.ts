@@ -1,4 +1,3 @@
-import { action } from 'mobx';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import type { ParentVisitRecord, VisitListType } from '../../../services/visits/VisitRecord';
 import { type RequestOf, skipRows } from '../../../ui/paging';
@@ -23,10 +22,5 @@ export class ParentApntListStore extends ParentOwnListStore<ParentVisitRecord, A
   request(): RequestOf<typeof ParentApi.getApntList> {
     const { status, sort } = this.params;
     return { ...super.request(), status, sort };
-  }
-
-  @action.bound dropRow(id: string) {
-    this.setPageData(this.pageData.filter((row) => row.id !== id));
-    this.total -= 1;
   }
 }

@@ -57,10 +57,4 @@ export abstract class VisitListStore<Row extends VisitRecord> extends ListStore<
       ...(this.type === VisitListType.visit && { userName: this.searchString }),
     };
   }
-
-  @action.bound dropRow(id: string) {
-    const others = this.pageData.filter((row) => row.id !== id);
-    this.total -= this.pageData.length - others.length;
-    this.setPageData(others);
-  }
 }
