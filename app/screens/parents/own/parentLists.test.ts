@@ -29,7 +29,7 @@ test('after a call the card of the parent tells of it, far down in the list too'
   await store.initIterator();
   await store.onLoading();
   const place = store.pageData.findIndex(({ lastContactTime }) => !lastContactTime);
-  const { id, phone, name } = store.pageData[place];
+  const { id, phone } = store.pageData[place];
   const createdAt = new Date().toISOString();
   world.school.phoneCalls.push({ id: 'now', familyId: id, userId: 'u0011', orgId: 't1-o-2', callType: 2, phone, seconds: 60, createdAt });
   AppStore.calledId = id;
