@@ -153,7 +153,10 @@ test('after a lost reply an appointment and a walk-in are sent again only if the
     await again;
   }
   expect(visits).toHaveLength(length + 2);
-  expect(jest.mocked(openAbove).mock.calls).toEqual([['ParentApntRecordScreen', { parentId: id }], ['VisitManageScreen']]);
+  expect(jest.mocked(openAbove).mock.calls).toEqual([
+    ['ParentApntRecordScreen', { parentId: id }],
+    ['VisitManageScreen', { initialPage: VISITS }],
+  ]);
   expect(mockGoBack).not.toHaveBeenCalled();
 });
 

@@ -47,7 +47,7 @@ export class AddVisitStore extends VisitFormStore {
     if (!values) return;
     const tell = () => void emitAppEvent('VisitManage', VISITS);
     const send = () => VisitManageApi.addVisit(this.visitOf(values));
-    const once = { subject: `visit ${values.phone}`, look: () => openAbove('VisitManageScreen') };
+    const once = { subject: `visit ${values.phone}`, look: () => openAbove('VisitManageScreen', { initialPage: VISITS }) };
     await sendAndClose({ screen, working: '提交中...', send, once, done: '提交成功', tell });
   };
 
