@@ -41,10 +41,16 @@ export abstract class LibraryListStore<Row extends { id: string }, Filter extend
 
   /** Changes the ticked rows. After a refusal the list loads anew: whoever a colleague has taken meanwhile must not stay ticked. */
   protected async changeTicked(send: () => Promise<unknown>) {
-    const isDone = await attempt('', send);
-    if (!isDone) await this.renewQuietly();
-    if (!isDone && !this.isOutdated) this.selection.retain(this.pageData);
-    return isDone;
+    if (await attempt('', send)) return true;
+    const before = this.pageData.filter(this.selection.has);
+    await this.renewQuietly();
+    if (this.isOutdated) return false;
+    const there = new Set(this.pageData.map(({ id }) => id));
+    const gone = before.filter(({ id }) => !there.has(id));
+    // If nobody has gone from this list, it was somebody whom another search had found.
+    const dropped = gone.length ? gone : this.selection.rows.filter(({ id }) => !there.has(id));
+    this.selection.remove(dropped.map(({ id }) => id));
+    return false;
   }
 
   protected get tickedIds() {
@@ -52,20 +58,17 @@ export abstract class LibraryListStore<Row extends { id: string }, Filter extend
   }
 
   /**
-   * Removes rows that have moved to the other tab. A load that is under way begins again, because it may still bring them. Rows that were
-   * ticked in another search may not stand in this list: then the next page is loaded, which tells the new total.
+   * Removes rows that have moved to the other tab. Rows that were ticked in another search may not stand in this list: then the next page is
+   * loaded, which tells the new total.
    */
   @action protected takeAway(ids: string[]) {
-    const gone = new Set(ids);
-    const left = this.pageData.filter(({ id }) => !gone.has(id));
-    const taken = this.pageData.length - left.length;
-    this.pageData = left;
-    this.total -= taken;
+    const before = this.pageData.length;
     this.selection.clear();
-    if (this.loading) return void this.onRefresh();
-    if (this.total <= left.length) return;
-    if (!left.length) void this.onRefresh();
-    else if (taken < ids.length) void this.onLoading();
+    this.removeRows(({ id }) => ids.includes(id));
+    const left = this.pageData.length;
+    if (this.loading || this.total <= left) return;
+    if (!left) void this.onRefresh();
+    else if (before - left < ids.length) void this.onLoading();
   }
 
   /** Shows the new owner of rows that stay in this tab. */

@@ -48,8 +48,11 @@ export interface NewConversation {
 }
 
 const JOIN_REQUESTS = '入群申请';
-const PAGE = 500;
+/** Large groups are long: what else comes over a slow line gets through between small pages. */
+export const PAGE = 50;
 const MOST_BY_ID = 999;
+/** How many ids fit into one question. */
+const IDS = 100;
 /** How many sync messages may come after the newest notice at most. */
 const MOST_SYNCED = 20;
 
@@ -143,22 +146,32 @@ export class IMClientWrapper {
   /** The user's active conversations and their system conversations, the newest first. */
   async getConversationList(excludedIds: string[] = [], nameFilter?: string) {
     const found: Conversation[] = [];
-    for (let full = true; full;) {
-      const query = this.getQuery()
-        .withLastMessagesRefreshed()
-        .containsMembers([this.id])
-        .notContainsIn('objectId', excludedIds)
-        .equalTo('isActive', true)
-        .ascending('createdAt')
-        .skip(found.length)
-        .limit(PAGE);
-      if (nameFilter) query.contains('name', nameFilter);
-      const page = await query.find();
-      found.push(...page.map(wrap));
-      full = page.length === PAGE;
-    }
+    for (let page: Conversation[] | undefined; !page || page.length === PAGE;)
+      found.push(...(page = await this.getPage(found.length, 0, excludedIds, nameFilter)));
     const all = new Map([...found, ...(await this.getSysConversations())].map((conversation) => [conversation.id, conversation]));
     return [...all.values()].sort((left, right) => Number(right.lastMessageAt ?? 0) - Number(left.lastMessageAt ?? 0));
+  }
+
+  private changedSince(time: Date) {
+    const changes = ['lm', 'updatedAt'].map((field) => this.getQuery().greaterThan(field, time));
+    const query: any = changes[0].constructor;
+    return query.or(...changes) as (typeof changes)[0];
+  }
+
+  /** A page of the user's active conversations that have changed since a time, the newest first. */
+  async getPage(skip: number, since = 0, excludedIds: string[] = [], nameFilter?: string) {
+    const query = since ? this.changedSince(new Date(since)) : this.getQuery();
+    query
+      .withLastMessagesRefreshed()
+      .containsMembers([this.id])
+      .notEqualTo('sys', true)
+      .equalTo('isActive', true)
+      .descending('lm')
+      .skip(skip)
+      .limit(PAGE);
+    if (excludedIds.length) query.notContainsIn('objectId', excludedIds);
+    if (nameFilter) query.contains('name', nameFilter);
+    return (await query.find()).map(wrap);
   }
 
   async getConversation(id: string, noCache?: boolean) {
@@ -178,6 +191,16 @@ export class IMClientWrapper {
             Object.assign(wrap(conversation), { hasLeft: !conversation.members.includes(this.id) }),
       ),
     );
+  }
+
+  /** How many messages the user hasn't read, as far as the service has told. */
+  unreadOf = (id: string): number => (this.Client as any)._conversationCache.get(id)?.unreadMessagesCount ?? 0;
+
+  /** Returns which of these conversations still exist, but without the user. */
+  async getLeft(ids: string[]) {
+    const parts = Array.from({ length: Math.ceil(ids.length / IDS) }, (_, part) => ids.slice(part * IDS, (part + 1) * IDS));
+    const queries = parts.map((part) => this.getQuery().containedIn('objectId', part).notContainsIn('m', [this.id]).limit(IDS));
+    return (await Promise.all(queries.map((query) => query.find()))).flat().map(({ id }) => id);
   }
 
   /** Fetches conversations without their newest messages, which takes a single request. */
@@ -241,7 +264,7 @@ export class IMClientWrapper {
   /** Adds the person who asked to join a group, and tells its other managers. */
   async agreeGroupRequest(message: NormalisedMessage) {
     const { groupConvId, userInfo: person } = message as GroupVerifyFields;
-    const group = (await this.getConversation(groupConvId))!;
+    const group = (await this.getConversation(groupConvId, true))!;
     const known = group.memberInfo?.some(({ id }) => id === person.id);
     await addMembers(group.conversation, [person.id], known ? [] : [person]);
     await Cloud.run('updateVerifiedMsg', { oldMessage: message, toClients: group.managers });

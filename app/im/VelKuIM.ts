@@ -4,6 +4,7 @@ import { LeanCloudMessage } from '../services/settings';
 import { catchUp, prepareCatchUp } from './catchUp';
 import { EventType } from './constants';
 import { IMClientWrapper } from './IMClientWrapper';
+import { knownConversations } from './knownConversations';
 import { GroupVerifyMessage, LaterRemindMessage, NotificationMessage, WorkRemindMessage } from './messages';
 import { dropSocket } from './openSocket';
 import { RealtimeWrapper } from './RealtimeWrapper';
@@ -36,7 +37,7 @@ export class VelKuIM {
       appKey: this.appKey,
       server: SERVER,
       ...(RTM_SERVER && { RTMServers: RTM_SERVER }),
-      plugins: [TypedMessagesPlugin, catchUp, unanswered, serviceLimits, wellFormed],
+      plugins: [TypedMessagesPlugin, catchUp, unanswered, serviceLimits, wellFormed, knownConversations],
     });
     realtime.register([GroupVerifyMessage, NotificationMessage, LaterRemindMessage, WorkRemindMessage]);
     this.IM = new RealtimeWrapper(realtime);

@@ -127,7 +127,7 @@ export function screenOf(key?: string) {
 /** The screen in front. Work asks for it when it begins, because another screen may be in front when it ends. */
 export const screenInFront = () => screenOf(routesInFront().at(-1)?.key);
 
-setScreens({ navigate, screenInFront });
+setScreens({ navigate, goBack, screenInFront });
 
 /** The route object of the innermost screen. It stays the same object until the screen or its parameters change. */
 export function leafOf(state?: State | null) {

@@ -6,6 +6,7 @@ import { ConversationUtils } from '../im/ConversationUtils';
 import { isForgotten } from '../im/forgotten';
 import { isManager } from '../im/groupRoles';
 import type { NormalisedMessage } from '../im/normaliseMessage';
+import { countChanges } from '../im/people';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
 import { currentRoute, goHome } from '../navigation/NavigationService';
@@ -74,7 +75,7 @@ export class ChatSessionStore extends ChatMessages {
     ];
     const returned = AppState.addEventListener('change', this.markRead);
     return [
-      reaction(() => globalThis.remarksList, this.renameSenders),
+      reaction(() => [globalThis.remarksList, countChanges()], this.renameSenders),
       onAppEvent(ChatEvents.ClearHistoryMessage, (id) => id === this.id && this.clear()),
       () => returned.remove(),
       ...handlers.map(([event, handler]) => {

@@ -66,7 +66,7 @@ class IMStoreClass {
     // Must come before the fetch, so that no event is missed during it.
     this.startIMEventListen();
     outgoing().resume();
-    await fetchAll();
+    await fetchAll(this);
     await this.getConversationsFromLocal();
   }
 

@@ -1,12 +1,13 @@
 import type { MsgType as BubbleKind } from '../im/chatModel';
 import { getType } from '../im/chatModel';
 import { MsgType, SendStatus } from '../im/constants';
-import type { Conversation } from '../im/Conversation';
+import { Conversation } from '../im/Conversation';
 import type { Span } from '../im/deliver';
 import { gathered } from '../im/gathered';
 import { requireNetwork } from '../im/IMConnectionMonitor';
 import type { NormalisedMessage } from '../im/normaliseMessage';
 import { presentMembers } from '../im/people';
+import { isSilent } from '../im/silence';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
 import { outbox } from '../native/outbox';
@@ -170,6 +171,7 @@ export class OutgoingMessages {
       if (this.login.isOver) return;
       await this.mark(row, conversation, SendStatus.sendFail);
       if ((error as Error).message !== NOT_FOUND) return;
+      if (isSilent(conversation)) return notice.text('该会话长期没有消息，已过期，请重新发起聊天');
       if (!conversation.isGroup) return notice.text('你们已不是好友，消息没有发出');
       await ChatLocalDb.deleteConversation(conversation);
       const chat = chatSessions.get(conversation.id);
@@ -186,7 +188,8 @@ export class OutgoingMessages {
   }
 
   private refresh = gathered(async (conversations: Conversation[]) => {
-    for (const conversation of await ChatLocalDb.insertConversations(conversations)) await showAgain(conversation);
+    const unshown = await ChatLocalDb.noteNews(conversations.map(({ conversation }) => new Conversation(conversation)));
+    if (unshown.length) for (const conversation of await ChatLocalDb.insertConversations(unshown)) await showAgain(conversation);
     refreshChatHome();
   });
 }

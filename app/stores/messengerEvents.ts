@@ -1,5 +1,6 @@
+import type { Conversation as ServiceConversation } from 'leancloud-realtime/im';
 import { type EventName, EventType, MsgType, SYSTEM_MEMBER } from '../im/constants';
-import type { Conversation } from '../im/Conversation';
+import { Conversation } from '../im/Conversation';
 import { ConversationUtils } from '../im/ConversationUtils';
 import { ConversationVisibility } from '../im/ConversationVisibility';
 import { gathered } from '../im/gathered';
@@ -10,6 +11,8 @@ import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { AnyConversation } from '../im/store/messages';
 import { formatMessage, type MessageRow } from '../im/store/rows';
 import { SyncMessageType } from '../im/syncTypes';
+import { duringLogin } from '../services/session/login';
+import { getUserInfo, saveTenantAndUserInfo } from '../services/session/userEnv';
 import { chatSessions } from './chatSessions';
 import { tellOfMessage } from './messageNotices';
 import { outgoing } from './OutgoingMessages';
@@ -26,11 +29,18 @@ type InfoChange = { attributes: Record<string, unknown>; updatedBy: string };
 const mayCommand = ({ from }: NormalisedMessage, { system }: { system?: boolean }, userId: string) =>
   system || from === SYSTEM_MEMBER || from === userId;
 
-/** Fetches all conversations, with what the user has missed since the last time. */
-export async function fetchAll() {
-  const conversations = await ChatLocalDb.insertConversations();
+/** Fetches what has changed in the list of conversations, with what the user has missed since the last time. */
+export async function fetchAll(list: Pick<ConversationList, 'getConversationsFromLocal'>) {
+  const conversations = await ChatLocalDb.fetchList(false, () => list.getConversationsFromLocal());
   void ConversationUtils.completeOwnEntries(conversations);
   await reminders.catchUp(conversations.flatMap((conversation) => conversation.reminders ?? []));
+}
+
+/** Reads the user's own name and their remarks again, which they have changed on another phone. */
+async function readNames() {
+  const { userInfo } = await duringLogin(getUserInfo(true));
+  await saveTenantAndUserInfo({ userInfo });
+  await ConversationUtils.getRemarksList(true);
 }
 
 /** Updates the phone's store and the conversation list with the service's events. Returns a function that stops it. */
@@ -41,7 +51,7 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
   /** Fetches conversations and updates the list. If the link is down this fails, and everything is fetched when it is back. */
   async function fetch(conversations?: AnyConversation[], forceShow?: boolean) {
     if (IMConnectionMonitor.checkConnection()) throw new Error('Connection lost');
-    await (conversations ? ChatLocalDb.insertConversations(conversations, forceShow) : fetchAll());
+    await (conversations ? ChatLocalDb.insertConversations(conversations, forceShow) : fetchAll(list));
     await list.getConversationsFromLocal();
   }
 
@@ -74,11 +84,23 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
     }
   });
 
-  async function onUnreadCounts(conversations: Conversation[]) {
-    const read = conversations.filter(({ unreadMessagesCount }) => !unreadMessagesCount);
+  /** Updates the list at once. What it doesn't show is only fetched for a new message. */
+  const note = gathered(async (counted: { conversation: Conversation; isNews: boolean }[]) => {
+    const unshown = await ChatLocalDb.noteNews(counted.map(({ conversation }) => conversation));
+    await list.getConversationsFromLocal();
+    for (const { conversation, isNews } of counted) if (isNews && unshown.includes(conversation)) news.add(conversation.id);
+  });
+
+  async function onUnreadCounts(conversations: Conversation[], isOwn = false) {
     // The service counts reminders as unread messages, but no chat shows them.
-    for (const { id, unreadMessagesCount, lastMessage } of conversations)
-      if (unreadMessagesCount && lastMessage?.type !== MsgType.LATER_REMIND) news.add(id);
+    const counted = conversations.filter(
+      ({ unreadMessagesCount, lastMessage }) => !unreadMessagesCount || lastMessage?.type !== MsgType.LATER_REMIND,
+    );
+    const system = counted.filter((conversation) => conversation.system);
+    const read = system.filter(({ unreadMessagesCount }) => !unreadMessagesCount);
+    for (const conversation of system) if (!read.includes(conversation)) news.add(conversation.id);
+    const others = counted.filter((conversation) => !conversation.system);
+    await note(others.map((conversation) => ({ conversation, isNews: isOwn || conversation.unreadMessagesCount > 0 })));
     await showNews([]);
     if (read.length) await refetch(read);
   }
@@ -92,22 +114,22 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
       case SyncMessageType.ORG_NAME_UPDATE:
         return refetch([conversation]);
       case SyncMessageType.SET_TOP:
-        return list.getConversationTopIds();
+        await Promise.all([list.getConversationTopIds(), readNames()]);
+        return;
       case SyncMessageType.DELETE:
         await ChatLocalDb.updateConversationFields({ id: message.conversationId! }, { isShow: false });
         return list.getConversationsFromLocal();
     }
   }
 
-  async function onMessage(message: NormalisedMessage, conversation: AnyConversation & { system?: boolean }) {
+  async function onMessage(message: NormalisedMessage, conversation: ServiceConversation) {
     const isOwn = message.from === client.id;
     if (message.type === MsgType.LATER_REMIND) return mayCommand(message, conversation, client.id) && onSync(message, conversation);
     if (message.type === MsgType.GROUP_VERIFY && isOwn) return;
     await store(message);
     // For messages of other people the list is updated by the event for unread counts.
-    if (!isOwn) return tellOfMessage(message, conversation.id);
-    news.add(conversation.id);
-    await showNews([]);
+    if (isOwn) await onUnreadCounts([new Conversation(conversation)], true);
+    else await tellOfMessage(message, conversation.id);
   }
 
   const handlers: Partial<Record<EventName, (...payload: any[]) => Promise<unknown>>> = {
@@ -132,6 +154,7 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
       // The conversation may have been pinned on the user's other phone.
       if (attributes.refresh) await list.getConversationTopIds();
     },
+    [EventType.DISCONNECT]: ChatLocalDb.noteListed,
     [EventType.RECONNECT]: async () => {
       outgoing().resume();
       await showNews([]);

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import type { Sandbox } from '../../sandbox';
 import { control } from '../../sandbox/control';
 import { messenger } from '../../sandbox/messaging/messenger';
-import { sendPush } from '../../sandbox/push';
+import { tapPush } from '../../sandbox/push';
 import { choose } from '../pickers';
 import { back, expect, test } from '../support';
 
@@ -155,7 +155,7 @@ test('whoever follows a notice while a form is sent stays in the chat, and comes
   await phone.getByLabel('报销金额(元)').fill('900');
   await phone.getByRole('button', { name: '提交' }).click();
   await expect(phone.getByText('提交中...')).toBeVisible();
-  sendPush(sandbox.world, { title: '王静', alert: '在吗', screen: 'ChatScreen', extraParams: JSON.stringify({ conversationId }) });
+  tapPush(sandbox.world, { title: '王静', alert: '在吗', screen: 'ChatScreen', extraParams: JSON.stringify({ conversationId }) });
   const chat = phone.getByRole('heading', { name: '王静' });
   await expect(chat).toBeVisible();
   expect(approvals).toHaveLength(before);

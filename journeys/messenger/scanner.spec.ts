@@ -28,7 +28,7 @@ const holdBefore = (phone: Page, picture: Buffer) =>
     `data:image/png;base64,${picture.toString('base64')}`,
   );
 
-test('a friend’s card is scanned from a picture and leads to their chat', async ({ signIn }) => {
+test('a friend’s card is scanned from a picture, gets a remark, and leads to their chat at the first tap', async ({ signIn }) => {
   const [scanning, showing] = [await signIn(2), await signIn(1)];
   const card = await photographCard(showing);
   await openScanner(scanning);
@@ -36,8 +36,9 @@ test('a friend’s card is scanned from a picture and leads to their chat', asyn
   await scanning.getByRole('button', { name: '相册' }).click();
   await (await chooser).setFiles({ name: 'card.png', mimeType: 'image/png', buffer: card });
   await expect(scanning.getByText('13800138001')).toBeVisible();
+  await scanning.getByLabel('备注').fill('王主任');
   await scanning.getByText('发消息').click();
-  await expect(scanning.getByRole('heading', { name: '王静' })).toBeVisible();
+  await expect(scanning.getByRole('heading', { name: '王主任' })).toBeVisible();
 });
 
 test('a stranger’s card is scanned with the camera; a request is sent once', async ({ signIn }) => {

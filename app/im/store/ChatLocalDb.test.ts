@@ -5,6 +5,7 @@ import type { Conversation } from '../Conversation';
 import { IMCStatus } from '../IMConnectionMonitor';
 import type { NormalisedMessage } from '../normaliseMessage';
 import { ChatLocalDb } from './ChatLocalDb';
+import { closeDatabases } from './userDatabase';
 
 let people = 0;
 const told: string[] = [];
@@ -29,7 +30,9 @@ const conversation = (id: string, fields: object = {}) =>
 /** What the service answers, in the order of the questions. */
 function answers(...lists: (Conversation[] | Promise<Conversation[]>)[]) {
   const answer = async () => lists.shift()!;
-  globalThis.velkuIM = { IMClient: { getConversations: answer, getConversationList: answer } } as any;
+  const none = async () => [];
+  const service = { getConversations: answer, getPage: answer, getSysConversations: none, getLeft: none, unreadOf: () => 1 };
+  globalThis.velkuIM = { IMClient: service } as any;
 }
 
 async function store(...conversations: Conversation[]) {
@@ -111,6 +114,7 @@ test('an answer that comes late does not bring back an older state, nor a delete
   const [old, gone] = [conversation('chat', { unreadMessagesCount: 1 }), conversation('left')];
   answers(new Promise((resolve) => (answer = resolve)), [conversation('chat', { unreadMessagesCount: 2 })]);
   const all = ChatLocalDb.insertConversations();
+  await ChatLocalDb.selectConversations();
   await ChatLocalDb.insertConversations([old]);
   await ChatLocalDb.deleteConversation(gone);
   answer([old, gone, conversation('other')]);
@@ -252,4 +256,17 @@ test('a row that the database cannot read costs none of the others', async () =>
   const deep = JSON.parse(`${'['.repeat(2000)}${']'.repeat(2000)}`);
   await ChatLocalDb.initMessageModel().bulkPutData([...rows, { ...rows[2], id: 'deep', text: deep }]);
   expect(await shownTexts()).toEqual(['a', 'b', 'c', 'd']);
+});
+
+test('a message under way when the app ended is still sent on by a phone whose clock is fast; one of long ago has failed', async () => {
+  const sentAt = (updatedAt: number) => ({
+    status: 'sending',
+    from: 'me',
+    timestamp: new Date(updatedAt - 120_000),
+    updatedAt: new Date(updatedAt),
+  });
+  await ChatLocalDb.insertMessage(message('now', 0, sentAt(Date.now())));
+  await ChatLocalDb.insertMessage(message('long ago', 0, sentAt(Date.now() - 120_000)));
+  await closeDatabases();
+  expect((await ChatLocalDb.selectUnsent()).map(({ id }) => id)).toEqual(['now']);
 });

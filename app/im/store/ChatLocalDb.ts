@@ -1,12 +1,14 @@
 import { requireConnection } from '../IMConnectionMonitor';
+import { fetchList, insertConversations, noteListed } from './conversationList';
 import {
   deleteConversation,
   getConversations,
   initUnreadMsg,
-  insertConversations,
+  noteNews,
   selectChangedConversations,
   selectConversationById,
   selectConversations,
+  selectGroups,
   updateConversationFields,
 } from './conversations';
 import { fetchMissing, hasWholeHistory, loadMessages, loadWholePage, selectMessages, syncMessageAt, syncMessages } from './history';
@@ -31,9 +33,13 @@ export const ChatLocalDb = {
 
   getConversations,
   insertConversations,
+  fetchList,
+  noteListed,
+  noteNews,
   selectConversationById,
   selectConversations,
   selectChangedConversations,
+  selectGroups,
   updateConversationFields,
   deleteConversation,
   initUnreadMsg,

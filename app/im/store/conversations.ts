@@ -1,11 +1,10 @@
 import { AppStore } from '../../services/AppStore';
 import type { Conversation } from '../Conversation';
-import type { IMClientWrapper } from '../IMClientWrapper';
 import { ask } from '../IMConnectionMonitor';
 import { parse } from './Collection';
 import type { LocalDatabase } from './LocalDatabase';
 import { type AnyConversation, forgetHistory } from './messages';
-import { type ConversationRow, conversationRow } from './rows';
+import { type ConversationRow, conversationRow, formatMessage, getSubsetsFromObj } from './rows';
 import { conversationsOf, userDatabase } from './userDatabase';
 
 let lastQuestion = 0;
@@ -21,53 +20,105 @@ function isLatest(id: string, question: number) {
   return true;
 }
 
+/** The fields that change with each message. */
+const NEWS = ['lastMessage', 'lastMessageAt', 'sortBy', 'unreadMessagesCount', 'unreadMessagesMentioned'] as const;
+/** The same number for each conversation whose news were noted. An answer to an earlier question doesn't have them. */
+const noted = new Map<string, number>();
+
+function newsOf({ id, lastMessage, lastMessageAt, unreadMessagesCount, unreadMessagesMentioned }: Conversation) {
+  const at = Number(lastMessageAt ?? 0);
+  return {
+    id,
+    lastMessage: lastMessage && formatMessage({ ...lastMessage }),
+    lastMessageAt: at,
+    sortBy: at,
+    unreadMessagesCount,
+    unreadMessagesMentioned: Boolean(unreadMessagesMentioned),
+  };
+}
+
 export async function getConversations(conversations?: AnyConversation[]): Promise<Conversation[]> {
   const client = velkuIM.IMClient;
   const found = conversations ? client?.getConversations(conversations.map(({ id }) => id)) : client?.getConversationList();
   return (await found) ?? [];
 }
 
-/** Fetches the given conversations, or all, and stores what changed. Returns those that the user belongs to. */
-export async function insertConversations(conversations?: AnyConversation[], forceShow?: boolean) {
+/** Asks the service for conversations and stores them. Returns those that the user belongs to. */
+export async function store(question: () => Promise<Conversation[]>, forceShow?: boolean) {
   const database = userDatabase();
   const { userId } = userInfo!;
-  let question = 0;
+  let number = 0;
   const found = await ask(() => {
-    question = ++lastQuestion;
-    return getConversations(conversations);
+    number = ++lastQuestion;
+    return question();
   });
-  const client = velkuIM.IMClient;
   const fetched = found.filter(({ hasLeft }) => !hasLeft);
-  for (const { id, hasLeft } of found) if (hasLeft && isLatest(id, question)) await remove(database, id);
+  for (const { id, hasLeft } of found) if (hasLeft) await removeUnlessNewer(database, id, number);
   await database.transaction(async (sql) => {
     const collection = conversationsOf(sql);
-    const news = fetched.filter(({ id }) => isLatest(id, question));
+    const news = fetched.filter(({ id }) => isLatest(id, number));
     const stored = new Map((await collection.selectDataWithIds(news.map(({ id }) => id))).map((row) => [row.id, row]));
-    await collection.bulkPutData(news.map((item) => conversationRow(item, { userId, stored: stored.get(item.id), forceShow })));
+    const rows = news.map((item) => {
+      const known = stored.get(item.id);
+      const row = conversationRow(item, { userId, stored: known, forceShow });
+      return known && (noted.get(item.id) ?? 0) > number ? { ...row, ...getSubsetsFromObj(known, NEWS) } : row;
+    });
+    await collection.bulkPutData(rows);
     const late = fetched.filter((item) => !news.includes(item));
     if (forceShow) for (const { id } of late) await collection.updateData(id, { isShow: true });
   });
   await countUnread(database);
-  if (client && !conversations) await deleteLeft(database, client, fetched, question);
   return fetched;
 }
 
-/** Deletes the conversations that the user was removed from while the phone was off: no event tells of those. */
-async function deleteLeft(database: LocalDatabase, client: IMClientWrapper, all: Conversation[], question: number) {
-  const unlisted = await database.sql<{ id: string }>(
-    `SELECT id FROM conversation
-     WHERE (row ->> 'system' IS NOT 1 OR row ->> 'creator' = 'org') AND id NOT IN (SELECT value FROM json_each(?)) LIMIT 999`,
-    JSON.stringify(all.map(({ id }) => id)),
+/** Starts a question. What is removed because of its answer stays if a later one has brought it again. */
+export function beginRemoval() {
+  const database = userDatabase();
+  const number = ++lastQuestion;
+  return (id: string) => removeUnlessNewer(database, id, number);
+}
+
+async function removeUnlessNewer(database: LocalDatabase, id: string, question: number) {
+  if (isLatest(id, question)) await remove(database, id);
+}
+
+/**
+ * Notes the newest message of conversations and how many are unread, without fetching them: a group can have hundreds of members. Returns
+ * the conversations that the list doesn't show.
+ */
+export async function noteNews(conversations: Conversation[]) {
+  const database = userDatabase();
+  const news = new Map(conversations.map((conversation) => [conversation.id, newsOf(conversation)]));
+  for (const id of news.keys()) noted.set(id, ++lastQuestion);
+  const known = await database.sql<{ id: string; isShow: number }>(
+    `UPDATE conversation SET row = json_set(
+       iif(news.value ->> 'sortBy' < conversation.sortBy OR news.value ->> 'lastMessage' IS NULL, row, json_set(row,
+         '$.lastMessage', json(news.value -> 'lastMessage'),
+         '$.lastMessageAt', news.value -> 'lastMessageAt',
+         '$.sortBy', news.value -> 'sortBy')),
+       '$.unreadMessagesCount', news.value -> 'unreadMessagesCount',
+       '$.unreadMessagesMentioned', json(news.value -> 'unreadMessagesMentioned'))
+     FROM json_each(?) news WHERE conversation.id = news.value ->> 'id' RETURNING conversation.id, isShow`,
+    JSON.stringify([...news.values()]),
   );
-  if (!unlisted.length) return;
-  const own = await client.getJoined(unlisted.map(({ id }) => id));
-  for (const { id } of unlisted) if (!own.has(id) && isLatest(id, question)) await remove(database, id);
+  await countUnread(database);
+  const shown = new Set(known.filter(({ isShow }) => isShow).map(({ id }) => id));
+  return conversations.filter(({ id }) => !shown.has(id));
 }
 
 export const selectConversationById = (id: string) => conversationsOf(userDatabase().sql).selectDataWithId(id);
 
 export async function selectConversations() {
   const rows = await userDatabase().sql<{ row: string }>('SELECT row FROM conversation WHERE isShow = 1 ORDER BY sortBy DESC');
+  return rows.map(parse<ConversationRow>);
+}
+
+/** The groups whose names contain a word. They lack their `memberInfo`, which is long. */
+export async function selectGroups(keyword: string) {
+  const rows = await userDatabase().sql<{ row: string }>(
+    `SELECT json_remove(row, '$.memberInfo') row FROM conversation WHERE isGroup = 1 AND instr(name, ?) ORDER BY sortBy DESC`,
+    keyword,
+  );
   return rows.map(parse<ConversationRow>);
 }
 
@@ -99,7 +150,7 @@ async function remove(database: LocalDatabase, id: string) {
   await countUnread(database);
 }
 
-async function countUnread(database: LocalDatabase) {
+export async function countUnread(database: LocalDatabase) {
   const sum = (which: string) => `coalesce(sum(unread) FILTER (WHERE ${which}), 0)`;
   const [{ requests, messages }] = await database.sql<{ requests: number; messages: number }>(
     `SELECT ${sum('isSys = 1')} requests, ${sum('isSys IS NOT 1 AND muted IS NOT 1')} messages

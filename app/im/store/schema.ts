@@ -71,6 +71,9 @@ BEGIN SELECT RAISE(IGNORE); END;
 CREATE TEMP TRIGGER IF NOT EXISTS arrived AFTER INSERT ON message WHEN new.localId IS NOT NULL
 BEGIN DELETE FROM message WHERE id = new.localId; END;
 
+-- Up to which time of the service the phone knows all changes of the list, and when it has last read the whole list.
+CREATE TABLE IF NOT EXISTS listed (at INTEGER NOT NULL, wholeAt INTEGER NOT NULL);
+
 -- Stretches of a conversation that the service may have and the phone lacks: all after a time and before a message.
 -- The newest stretch is open: it has no message at its end.
 CREATE TABLE IF NOT EXISTS missing (cid TEXT NOT NULL, after INTEGER NOT NULL, before INTEGER, beforeId TEXT);

@@ -12,7 +12,8 @@ const PATIENCE = 300;
 function cover(text: string, patience: number, canLeave?: boolean) {
   const uncover = coverScreens(canLeave);
   // Whoever types a search goes on typing while it loads.
-  const key = Portal.add(<LoadingCover text={text} patience={patience} mask={!canLeave || !isTyping()} />);
+  const onBack = ios && canLeave ? screens.goBack : undefined;
+  const key = Portal.add(<LoadingCover text={text} patience={patience} mask={!canLeave || !isTyping()} onBack={onBack} />);
   return () => {
     uncover();
     Portal.remove(key);
@@ -27,7 +28,7 @@ export const showLoading = (text = '') => cover(text, PATIENCE);
 
 /**
  * For work that only loads: nothing is covered before the toast appears, and it disappears when the user leaves the screen. On a bad network
- * that takes long, so Android's back key still leads back.
+ * that takes long, so Android's back key and the back arrow of iPhones still lead back.
  */
 export function showLoadingLate(text = '数据加载中') {
   let isOver = false;

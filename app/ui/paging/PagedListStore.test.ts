@@ -68,6 +68,22 @@ test('a slow old search never lands in a newer list', async () => {
   expect(list.loading).toBe(false);
 });
 
+test('a row that was deleted does not come back with a refresh that was under way', async () => {
+  const list = new SlowList();
+  list.setPageData(['a', 'b']);
+  void list.onRefresh();
+  await settle();
+  const late = list.answers['1'];
+  list.removeRows((row) => row === 'a');
+  await settle();
+  late({ total: 2, data: ['a', 'b'] });
+  await settle();
+  expect(list.pageData).toEqual(['b']);
+  list.answers['1']({ total: 1, data: ['b'] });
+  await settle();
+  expect([list.pageData, list.total]).toEqual([['b'], 1]);
+});
+
 test('however often the end is reached, one page is loaded once', async () => {
   const list = new SlowList();
   void list.initIterator();

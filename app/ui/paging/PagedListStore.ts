@@ -172,12 +172,12 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
     this.params = params;
   }
 
-  /** Removes a row that is gone. A load that is under way begins again, because it may still bring it. */
-  @action.bound dropRow(id: string) {
-    const others = this.pageData.filter((row) => this.idOf(row) !== id);
-    this.total -= this.pageData.length - others.length;
-    this.pageData = others;
-    if (this.loading) void this.renewQuietly();
+  /** Removes rows that were deleted, or have moved to another list. A load that is under way may still bring them, so it begins again. */
+  @action.bound removeRows(isGone: (row: Row) => boolean) {
+    const left = this.pageData.filter((row) => !isGone(row));
+    this.total -= this.pageData.length - left.length;
+    this.pageData = left;
+    if (this.loading) void this.onRefresh();
   }
 
   /** Removes rows that must not be seen any more, and ignores a page that is still on its way. */

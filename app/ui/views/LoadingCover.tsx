@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { theme } from '../theme';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { HEADER_HEIGHT, theme } from '../theme';
 import { LoadingSpinner } from './LoadingSpinner';
 
 interface LoadingCoverProps {
@@ -9,10 +9,12 @@ interface LoadingCoverProps {
   patience: number;
   /** Whether keyboards, too, are kept from what lies below. `Layers` reads it. */
   mask: boolean;
+  /** iPhones have no back key: with this the arrow in the header's corner goes on leading back. */
+  onBack?: () => void;
 }
 
 /** Takes every touch from now on. */
-export function LoadingCover({ text, patience }: LoadingCoverProps) {
+export function LoadingCover({ text, patience, onBack }: LoadingCoverProps) {
   const [isSlow, setSlow] = useState(!patience);
   useEffect(() => {
     const timer = setTimeout(setSlow, patience, true);
@@ -20,6 +22,7 @@ export function LoadingCover({ text, patience }: LoadingCoverProps) {
   }, [patience]);
   return (
     <View style={styles.cover}>
+      {onBack && <Pressable accessibilityRole="button" accessibilityLabel="返回" style={styles.back} onPress={onBack} />}
       {isSlow && (
         <View style={styles.box}>
           <LoadingSpinner />
@@ -32,6 +35,7 @@ export function LoadingCover({ text, patience }: LoadingCoverProps) {
 
 const styles = StyleSheet.create({
   cover: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
+  back: { position: 'absolute', top: containerMarginTop, left: 0, width: 60, height: HEADER_HEIGHT },
   box: {
     alignItems: 'center',
     minWidth: 100,

@@ -10,7 +10,7 @@ interface Notice extends GroupNoticeRecord {
 }
 
 /** The notices of all groups, the last changed first. */
-const notices = perWorld(() => ({ entries: [] as Notice[] }));
+export const notices = perWorld(() => ({ entries: [] as Notice[] }));
 
 function groupOf({ world, user }: Call, conversationId: string) {
   const group = conversations(world).find(conversationId);

@@ -3,6 +3,7 @@ import { navigate } from '../../../navigation/NavigationService';
 import { AddressBookApi } from '../../../services/contacts/AddressBookApi';
 import { notice } from '../../../services/notices/notice';
 import { Qiniu } from '../../../services/utils';
+import { newestOnly } from '../../../services/utils/newestOnly';
 import { attempt, LazyRequest } from '../../../ui/loading/attempt';
 import { AvatarPhoto } from '../../../ui/pictures/AvatarPhoto';
 import { MineApi } from './api';
@@ -11,6 +12,7 @@ import { saveIdentity } from './profile';
 
 export class MyInfoStore {
   readonly photo = new AvatarPhoto((path) => this.upLoadToQiniu(path));
+  private readonly begin = newestOnly();
 
   /** The value for the picker. Empty if the gender isn't set. */
   @computed get gender() {
@@ -19,12 +21,13 @@ export class MyInfoStore {
   }
 
   async upLoadToQiniu(path: string) {
+    const isNewest = this.begin();
     let avatar = '' as string | void;
     await LazyRequest(async () => {
       const token = await AddressBookApi.getUploadToken();
       avatar = await Qiniu.uploadFile(path, token).catch(() => notice.fail('上传失败'));
     }, '上传中...');
-    if (avatar) await saveIdentity({ avatar });
+    if (avatar && isNewest()) await saveIdentity({ avatar });
   }
 
   onChangeGender = async ([gender]: (string | number)[]) => {

@@ -4,8 +4,10 @@ import { MsgType } from '../../../im/constants';
 import { awaitConnection } from '../../../im/IMConnectionMonitor';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import { sendAndClose } from '../../../navigation/sendAndClose';
+import { ToldAlready } from '../../../services/http/refusal';
 import { SentOnce } from '../../../services/http/SentOnce';
 import type { ChatSessionStore } from '../../../stores/ChatSessionStore';
+import { ModalAlert, ModalType } from '../../../ui/dialogs/ModalAlert';
 import { regSpaceWrap } from '../../../ui/texts/regSpaceWrap';
 import { GroupNoticeApi, type GroupNoticeRecord } from '../GroupNoticeApi';
 
@@ -18,6 +20,8 @@ export class GroupNoticeEditStore {
   /** True after the text was saved, when leaving loses nothing. */
   isPublished = false;
   private id: string | undefined;
+  /** The text that this one replaces. */
+  private known?: string;
   private readonly adding = new SentOnce<string, GroupNoticeRecord, GroupNoticeRecord>({
     submit: async (content) => (await GroupNoticeApi.addNotice(this.session.id, content))!,
     list: async () => (await GroupNoticeApi.getNoticeList({ conversationId: this.session.id }, 1, NEWEST)).data,
@@ -32,6 +36,7 @@ export class GroupNoticeEditStore {
   ) {
     this.inputString = message?.content ?? '';
     this.id = message?.id;
+    this.known = message?.content;
   }
 
   @computed get isEmpty() {
@@ -63,9 +68,21 @@ export class GroupNoticeEditStore {
   /** Saves the notice and returns its id. If only the message to the chat failed, the next try doesn't create a second notice. */
   private async save() {
     const content = regSpaceWrap(this.inputString);
-    if (this.id) await GroupNoticeApi.editNotice(this.id, content);
+    if (this.id) await this.correct(this.id, content);
     else this.id = (await this.adding.send(content)).id;
     return this.id;
+  }
+
+  /** What another manager has written meanwhile is shown first. Whoever publishes again has read it. */
+  private async correct(id: string, content: string) {
+    const now = await GroupNoticeApi.getNotice(id);
+    if (now.content !== this.known && now.content !== content) {
+      this.known = now.content;
+      ModalAlert({ type: ModalType.onlyOne, title: '公告已被其他管理员修改', content: now.content, confirmStr: '知道了' });
+      throw new ToldAlready();
+    }
+    await GroupNoticeApi.editNotice(id, content);
+    this.known = content;
   }
 
   /** Posts the notice in the group's chat and mentions everybody. */

@@ -1,4 +1,3 @@
-import { action } from 'mobx';
 import { ListStore, type RequestOf, skipRows } from '../../../ui/paging';
 import { GroupNoticeApi, type GroupNoticeRecord } from '../GroupNoticeApi';
 import { askToDelete } from './deleteNotice';
@@ -16,10 +15,5 @@ export class GroupNoticeListStore extends ListStore<GroupNoticeRecord> {
     return { conversationId: this.conversationId };
   }
 
-  deleteNotification = (id: string) => askToDelete(id, () => this.drop(id));
-
-  @action private drop(id: string) {
-    this.total -= 1;
-    this.setPageData(this.pageData.filter((notice) => notice.id !== id));
-  }
+  deleteNotification = (id: string) => askToDelete(id, () => this.removeRows((notice) => notice.id === id));
 }

@@ -2,9 +2,10 @@ import { action, computed, observable } from 'mobx';
 import { Animated, Easing } from 'react-native';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import { FriendApi } from '../../../im/FriendApi';
+import { screenInFront } from '../../../navigation/NavigationService';
 import { AddressBookApi, type MemberDetail } from '../../../services/contacts/AddressBookApi';
 import { openPrivateChat } from '../../../stores/openChat';
-import { attempt, LazyRequest } from '../../../ui/loading/attempt';
+import { LazyRequest } from '../../../ui/loading/attempt';
 
 const LONGEST_REMARK = 10;
 const LONGEST_MESSAGE = 20;
@@ -26,6 +27,8 @@ export class MyQRCodeResultStore {
   @observable accessor verifyModal = false;
   remarkMsgOpacity = new Animated.Value(1);
   verifyMsgOpacity = new Animated.Value(1);
+
+  private saving?: Promise<unknown>;
 
   constructor(private readonly id: string) {}
 
@@ -53,10 +56,16 @@ export class MyQRCodeResultStore {
   }
 
   onBlur = () => {
-    if (this.userData?.isFriend && !this.remarkErrorTip) void this.updateRemark(this.id, this.remark);
+    if (this.userData?.isFriend && !this.remarkErrorTip) this.saving = this.updateRemark(this.id, this.remark);
   };
 
-  onPressBtn = () => (this.userData!.isFriend ? openPrivateChat(this.userData!) : this.addFriend());
+  /** The chat bears the remark, which the tap on the button may have begun to save. */
+  onPressBtn = async () => {
+    const { isInFront } = screenInFront();
+    if (!this.userData!.isFriend) return this.addFriend();
+    await this.saving;
+    if (isInFront()) await openPrivateChat(this.userData!);
+  };
 
   @action.bound addFriend() {
     if (this.remarkErrorTip) flash(this.remarkMsgOpacity);
@@ -77,9 +86,10 @@ export class MyQRCodeResultStore {
     this.verifyModal = false;
   }
 
+  /** A tap on a button takes the focus away and begins this, so it must not cover the button. */
   private updateRemark = (id: string, remark: string) =>
-    attempt('修改备注中...', async () => {
+    LazyRequest(async () => {
       await FriendApi.updateMemberRemark(id, remark);
       await ConversationUtils.getRemarksList();
-    });
+    }, '修改备注中...');
 }

@@ -23,4 +23,6 @@ export class ParentApntListStore extends ParentOwnListStore<ParentVisitRecord, A
     const { status, sort } = this.params;
     return { ...super.request(), status, sort };
   }
+
+  dropRow = (id: string) => this.removeRows((row) => row.id === id);
 }

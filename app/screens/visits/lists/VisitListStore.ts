@@ -57,4 +57,6 @@ export abstract class VisitListStore<Row extends VisitRecord> extends ListStore<
       ...(this.type === VisitListType.visit && { userName: this.searchString }),
     };
   }
+
+  dropRow = (id: string) => this.removeRows((row) => row.id === id);
 }

@@ -12,13 +12,13 @@ export interface RowPickerParams<Value> {
 export class ChannelPickerStore extends PickerStore<VisitChannel> {
   constructor(private readonly opened: RowPickerParams<string>) {
     super();
-    this.selectedId = opened.value;
+    if (opened.value) this.selected = { id: opened.value, name: opened.showStr ?? '' };
   }
 
   protected find = (text: string) => MyVisitApi.getChannels(text);
 
   confirm = () => {
-    if (this.isTotalKnown && !this.selectedId) return notice.text('请先选择渠道');
+    if (this.isTotalKnown && !this.selected) return notice.text('请先选择渠道');
     this.finish(() => this.opened.callback(this.selected?.id, this.selected?.name));
   };
 }

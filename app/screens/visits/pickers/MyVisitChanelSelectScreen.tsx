@@ -17,8 +17,8 @@ export class MyVisitChanelSelectScreen extends BaseScreen<RowPickerParams<string
     </AppHeaderButtons>
   );
 
-  renderRow = ({ id, name }: VisitChannel) => (
-    <ChoiceRow name={name} isChosen={this.store.selectedId === id} onPress={() => this.store.choose(id)} />
+  renderRow = (channel: VisitChannel) => (
+    <ChoiceRow name={channel.name} isChosen={this.store.isChosen(channel)} onPress={() => this.store.choose(channel)} />
   );
 
   render() {

@@ -14,15 +14,8 @@ export class MyVisitParentSelectScreen extends BaseScreen<ParentPickerParams> {
   store = new ParentPickerStore(this.params);
 
   renderRow = (parent: VisitParent, index: number) => {
-    const { selectedId, pageData, choose } = this.store;
-    return (
-      <CheckItem
-        data={parent}
-        isChecked={selectedId === parent.id}
-        isLast={index === pageData.length - 1}
-        onPress={() => choose(parent.id)}
-      />
-    );
+    const { isChosen, pageData, choose } = this.store;
+    return <CheckItem data={parent} isChecked={isChosen(parent)} isLast={index === pageData.length - 1} onPress={() => choose(parent)} />;
   };
 
   render() {

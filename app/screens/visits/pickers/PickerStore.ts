@@ -1,14 +1,14 @@
-import { action, computed, observable } from 'mobx';
+import { action, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { handBack } from '../../../navigation/sendAndClose';
 import { ListStore } from '../../../ui/paging';
 
-/** Everything that can be chosen for a row of a form, searched by name. It comes in one reply, and the choice is known by its id. */
+/** Everything that can be chosen for a row of a form, searched by name. It comes in one reply. A search may hide what is chosen. */
 export abstract class PickerStore<Row extends { id: string }> extends ListStore<Row> {
   protected readonly toast = '加载中...';
   protected readonly pageSize = Number.MAX_SAFE_INTEGER;
   private readonly screen = screenInFront();
-  @observable accessor selectedId: string | undefined;
+  @observable.ref accessor selected: Row | undefined;
 
   protected abstract find(text: string): Promise<Row[]>;
 
@@ -21,12 +21,10 @@ export abstract class PickerStore<Row extends { id: string }> extends ListStore<
     return { text: this.searchString };
   }
 
-  @computed get selected() {
-    return this.pageData.find(({ id }) => id === this.selectedId);
-  }
+  isChosen = ({ id }: Row) => id === this.selected?.id;
 
-  @action.bound choose(id?: string) {
-    this.selectedId = id;
+  @action.bound choose(row?: Row) {
+    this.selected = row;
   }
 
   /** If the list did not load, there was nothing to choose from: the form keeps what it has. */

@@ -1,0 +1,44 @@
+import type { Plugin } from 'leancloud-realtime/im';
+import { EventType } from './constants';
+import { conversationsOf, userDatabase } from './store/userDatabase';
+
+/**
+ * The SDK fetches each conversation when it first hears of it, with all members, before it tells of the message. This plugin gives it those
+ * that the phone has stored.
+ */
+export const knownConversations: Plugin = {
+  name: 'known-conversations',
+  onIMClientCreate(client: any) {
+    const cached = (id: string) => client._conversationCache.get(id);
+    async function prepare(ids: string[]) {
+      const unknown = ids.filter((id) => !cached(id));
+      if (!unknown.length || userInfo?.userId !== client.id) return;
+      const rows = await conversationsOf(userDatabase().sql)
+        .selectDataWithIds(unknown)
+        .catch(() => []);
+      for (const { lastMessage, unreadMessagesCount, unreadMessagesMentioned, ...row } of rows) {
+        const conversation = row.system ? undefined : await client.parseConversation(row);
+        if (conversation && !cached(row.id)) client._conversationCache.set(row.id, conversation);
+      }
+    }
+
+    const { getConversation, getConversations, _dispatchUnreadMessage: dispatch } = client;
+    client.getConversation = async (id: string, noCache?: boolean) => {
+      if (!noCache) await prepare([id]);
+      return getConversation.call(client, id, noCache);
+    };
+    client.getConversations = async (ids: string[], noCache?: boolean) => {
+      if (!noCache) await prepare(ids);
+      return getConversations.call(client, ids, noCache);
+    };
+
+    // The SDK tells only of numbers that have changed. One message can have been read elsewhere and another have come.
+    client._dispatchUnreadMessage = async (command: any) => {
+      const counts: { cid: string; unread: number }[] = command.unreadMessage.convs;
+      await client.getConversations(counts.map(({ cid }) => cid));
+      const same = counts.filter(({ cid, unread }) => cached(cid)?.unreadMessagesCount === unread).map(({ cid }) => cached(cid));
+      await dispatch.call(client, command);
+      if (same.length) client.emit(EventType.UNREAD_MESSAGES_COUNT_UPDATE, same);
+    };
+  },
+};
