@@ -3,6 +3,7 @@ import { Input, VkDate, VkMultiSelect, VkSelect } from '../../../forms';
 import { FormsView } from '../../../forms/FormsView';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { FilterPage } from '../../../ui/filter/FilterPage';
+import { Loaded } from '../../../ui/views/Loaded';
 import { degrees } from './choice';
 import { type LibraryFilterParams, LibraryFilterStore } from './LibraryFilterStore';
 
@@ -14,7 +15,7 @@ const states = [
 ];
 
 /** The fields of both filters. */
-const commonFields = ({ initial, year, grades }: LibraryFilterStore) => [
+const commonFields = ({ initial, year }: LibraryFilterStore, grades: string[]) => [
   <VkSelect key="degree" id="applyDegree" label="适用学生" placeholder="请选择" options={degrees} initialValue={initial.applyDegree} />,
   <VkDate key="year" id="applyYear" label="年份" placeholder="请选择" type="year" format="YYYY年" initialValue={year} />,
   <VkSelect key="grade" id="gradeId" label="年级" placeholder="请选择" options={grades} initialValue={initial.grade} last />,
@@ -25,7 +26,6 @@ export class LibraryFilterScreen extends BaseScreen<LibraryFilterParams> {
   store = new LibraryFilterStore(this.params, this.params.callBack, '确定重置参数吗？');
 
   componentDidMount() {
-    void this.store.loadGrades();
     void this.store.loadOrgs();
   }
 
@@ -33,10 +33,14 @@ export class LibraryFilterScreen extends BaseScreen<LibraryFilterParams> {
     const { store } = this;
     return (
       <FilterPage store={store}>
-        <FormsView key={store.round} formRef={store.setForm}>
-          <VkMultiSelect id="orgId" label="选择子机构" options={store.orgs} initialValue={store.initial.orgs} />
-          {commonFields(store)}
-        </FormsView>
+        <Loaded data={store.grades.data} load={store.grades.load}>
+          {(grades) => (
+            <FormsView key={store.round} formRef={store.setForm}>
+              <VkMultiSelect id="orgId" label="选择子机构" options={store.orgs} initialValue={store.initial.orgs} />
+              {commonFields(store, grades)}
+            </FormsView>
+          )}
+        </Loaded>
       </FilterPage>
     );
   }
@@ -46,28 +50,28 @@ export class LibraryFilterScreen extends BaseScreen<LibraryFilterParams> {
 export class PersonalLibraryFilterScreen extends BaseScreen<LibraryFilterParams & { isHandout: boolean }> {
   store = new LibraryFilterStore(this.params, this.params.callBack, '确定重置吗？');
 
-  componentDidMount() {
-    void this.store.loadGrades();
-  }
-
   render() {
     const { store } = this;
     return (
       <FilterPage store={store}>
-        <FormsView key={store.round} formRef={store.setForm}>
-          {this.params.isHandout ? (
-            <Input id="approvalStatus" label="审批条件" editable={false} initialValue="已审批" />
-          ) : (
-            <VkSelect
-              id="approvalStatus"
-              label="审批条件"
-              placeholder="请选择"
-              options={states}
-              initialValue={store.initial.approvalStatus}
-            />
+        <Loaded data={store.grades.data} load={store.grades.load}>
+          {(grades) => (
+            <FormsView key={store.round} formRef={store.setForm}>
+              {this.params.isHandout ? (
+                <Input id="approvalStatus" label="审批条件" editable={false} initialValue="已审批" />
+              ) : (
+                <VkSelect
+                  id="approvalStatus"
+                  label="审批条件"
+                  placeholder="请选择"
+                  options={states}
+                  initialValue={store.initial.approvalStatus}
+                />
+              )}
+              {commonFields(store, grades)}
+            </FormsView>
           )}
-          {commonFields(store)}
-        </FormsView>
+        </Loaded>
       </FilterPage>
     );
   }
