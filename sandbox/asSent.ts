@@ -21,8 +21,13 @@ const STATES = new Set(
 
 /** The platform writes null where there is nothing: no value, no rows, an amount or a count of 0. Not even every row has an id. */
 export function asSent(value: unknown) {
-  const isNothing = (key: string, member: unknown) => (member === 0 && !STATES.has(key)) || (Array.isArray(member) && !member.length);
-  const copy = JSON.parse(JSON.stringify(value ?? null, (key, member) => (isNothing(key, member) ? null : (member ?? null))));
+  const copy = JSON.parse(
+    JSON.stringify(value ?? null, function (this: object, key, member) {
+      // Without a score a student may not have written the test.
+      const isState = STATES.has(key) || (key === 'score' && 'examName' in this);
+      return (member === 0 && !isState) || (Array.isArray(member) && !member.length) ? null : (member ?? null);
+    }),
+  );
   complete([copy]);
   return copy;
 }

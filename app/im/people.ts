@@ -1,6 +1,7 @@
 import { observable, runInAction } from 'mobx';
 import type { Conversation } from './Conversation';
 import { FriendApi } from './FriendApi';
+import { inTurn } from './inTurn';
 import type { MemberInfo } from './messages';
 import { peopleOf, userDatabase } from './store/userDatabase';
 
@@ -19,6 +20,8 @@ export const countChanges = () => changes.get();
 const askedAt = new Map<string, number>();
 const FRESH = 10 * 60_000;
 
+const lookAgain = inTurn();
+
 /** The entry with the name and the picture that the platform has. */
 export function personOf<Entry extends MemberInfo>(entry: Entry): Entry {
   const person = entry.id === userInfo?.userId ? userInfo : known.get(entry.id);
@@ -33,7 +36,9 @@ export async function meet(entry: MemberInfo) {
   askedAt.set(claim, Date.now());
   try {
     const database = userDatabase();
-    const found = await FriendApi.searchUser({ userId: id }, true);
+    const look = () => FriendApi.searchUser({ userId: id }, true);
+    // At a start the list asks for everybody again, which must not hold up new messages on a slow line.
+    const found = await (known.has(id) ? lookAgain(known, look) : look());
     const person = { id, name: found?.name || '未知用户', avatar: found?.avatar || undefined };
     const before = personOf(entry);
     if (known.has(id) && before.name === person.name && before.avatar === person.avatar) return;

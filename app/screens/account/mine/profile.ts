@@ -11,6 +11,6 @@ export const saveIdentity = (change: { name: string } | { avatar: string }) =>
     if (!userInfo) return;
     Object.assign(userInfo, change);
     void FriendApi.sendSyncMessage(SyncMessageType.SET_TOP);
-    // Without a link the chats keep the old entry. The user has been told.
-    await ConversationUtils.changeMemberInfo(change).catch(() => {});
+    // There can be hundreds of chats, so nobody waits for them. Without a link they keep the old entry for now.
+    void ConversationUtils.changeMemberInfo(change).catch(() => {});
   });

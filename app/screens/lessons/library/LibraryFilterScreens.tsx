@@ -3,7 +3,6 @@ import { Input, VkDate, VkMultiSelect, VkSelect } from '../../../forms';
 import { FormsView } from '../../../forms/FormsView';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { FilterPage } from '../../../ui/filter/FilterPage';
-import { Loaded } from '../../../ui/views/Loaded';
 import { degrees } from './choice';
 import { type LibraryFilterParams, LibraryFilterStore } from './LibraryFilterStore';
 
@@ -15,7 +14,7 @@ const states = [
 ];
 
 /** The fields of both filters. */
-const commonFields = ({ initial, year }: LibraryFilterStore, grades: string[]) => [
+const commonFields = ({ initial, year, grades }: LibraryFilterStore) => [
   <VkSelect key="degree" id="applyDegree" label="适用学生" placeholder="请选择" options={degrees} initialValue={initial.applyDegree} />,
   <VkDate key="year" id="applyYear" label="年份" placeholder="请选择" type="year" format="YYYY年" initialValue={year} />,
   <VkSelect key="grade" id="gradeId" label="年级" placeholder="请选择" options={grades} initialValue={initial.grade} last />,
@@ -32,15 +31,11 @@ export class LibraryFilterScreen extends BaseScreen<LibraryFilterParams> {
   render() {
     const { store } = this;
     return (
-      <FilterPage store={store}>
-        <Loaded data={store.grades.data} load={store.grades.load}>
-          {(grades) => (
-            <FormsView key={store.round} formRef={store.setForm}>
-              <VkMultiSelect id="orgId" label="选择子机构" options={store.orgs} initialValue={store.initial.orgs} />
-              {commonFields(store, grades)}
-            </FormsView>
-          )}
-        </Loaded>
+      <FilterPage store={store} load={store.loadGrades}>
+        <FormsView key={store.round} formRef={store.setForm}>
+          <VkMultiSelect id="orgId" label="选择子机构" options={store.orgs} initialValue={store.initial.orgs} />
+          {commonFields(store)}
+        </FormsView>
       </FilterPage>
     );
   }
@@ -53,25 +48,21 @@ export class PersonalLibraryFilterScreen extends BaseScreen<LibraryFilterParams 
   render() {
     const { store } = this;
     return (
-      <FilterPage store={store}>
-        <Loaded data={store.grades.data} load={store.grades.load}>
-          {(grades) => (
-            <FormsView key={store.round} formRef={store.setForm}>
-              {this.params.isHandout ? (
-                <Input id="approvalStatus" label="审批条件" editable={false} initialValue="已审批" />
-              ) : (
-                <VkSelect
-                  id="approvalStatus"
-                  label="审批条件"
-                  placeholder="请选择"
-                  options={states}
-                  initialValue={store.initial.approvalStatus}
-                />
-              )}
-              {commonFields(store, grades)}
-            </FormsView>
+      <FilterPage store={store} load={store.loadGrades}>
+        <FormsView key={store.round} formRef={store.setForm}>
+          {this.params.isHandout ? (
+            <Input id="approvalStatus" label="审批条件" editable={false} initialValue="已审批" />
+          ) : (
+            <VkSelect
+              id="approvalStatus"
+              label="审批条件"
+              placeholder="请选择"
+              options={states}
+              initialValue={store.initial.approvalStatus}
+            />
           )}
-        </Loaded>
+          {commonFields(store)}
+        </FormsView>
       </FilterPage>
     );
   }

@@ -1,12 +1,11 @@
 import dayjs from 'dayjs';
-import { action, observable } from 'mobx';
+import { action, computed, observable } from 'mobx';
 import type { FormObject, FormValues } from '../../../forms/FormObject';
 import type { Option } from '../../../forms/options';
 import { StorageHelper } from '../../../services/session/StorageHelper';
 import { type Tenant, TenantEnv } from '../../../services/session/TenantEnv';
 import { GradeApi } from '../../../services/students/gradesAndRights';
 import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
-import { RecordStore } from '../../../ui/loading/RecordStore';
 import { onlyChosen } from '../../../ui/paging';
 import type { LibraryChoice } from './choice';
 
@@ -17,12 +16,12 @@ export interface LibraryFilterParams {
 
 const first = (value: any): string | undefined => [value].flat()[0];
 
-/** The form of a library's filter. */
+/** The form of a library's filter. What was chosen stays, also when the lists to choose from did not load. */
 export class LibraryFilterStore {
   @observable.ref accessor initial: LibraryChoice;
   /** Counts how often the form was emptied. */
   @observable accessor round = 0;
-  readonly grades = new RecordStore('加载中...', async () => (await GradeApi.getGradeList()).map(({ label }) => label));
+  @observable.ref private accessor loadedGrades: string[] = [];
   @observable.ref accessor orgs: Option[] = [];
   private form: FormObject | null = null;
 
@@ -38,19 +37,30 @@ export class LibraryFilterStore {
     this.form = form;
   };
 
+  @computed get grades() {
+    const { grade } = this.initial;
+    return grade && !this.loadedGrades.includes(grade) ? [grade, ...this.loadedGrades] : this.loadedGrades;
+  }
+
   get year() {
     const { applyYear } = this.initial;
     return applyYear ? dayjs().year(applyYear).toDate() : undefined;
   }
 
+  loadGrades = async () => {
+    const grades = await GradeApi.getGradeList().catch(() => undefined);
+    if (grades) this.setLists({ loadedGrades: grades.map(({ label }) => label) });
+    return !!grades;
+  };
+
   loadOrgs = async () => {
     const [tenants, tenantId] = await Promise.all([StorageHelper.get<Tenant[]>('tenants'), TenantEnv.getTenantId()]);
     const orgs = tenants?.find(({ id }) => id === tenantId)?.orgs ?? [];
-    this.setOrgs(orgs.map(({ id, name }) => ({ label: name, value: id })));
+    this.setLists({ orgs: orgs.map(({ id, name }) => ({ label: name, value: id })) });
   };
 
-  @action private setOrgs(orgs: Option[]) {
-    this.orgs = orgs;
+  @action private setLists(lists: object) {
+    Object.assign(this, lists);
   }
 
   reset = () => ModalAlert({ title: this.question, onPress: this.clear });
@@ -60,10 +70,8 @@ export class LibraryFilterStore {
     this.round += 1;
   }
 
-  /** Before the form is there, nothing changes. */
   confirm = () => {
-    if (!this.form) return true;
-    const { orgId, approvalStatus, applyDegree, applyYear, gradeId }: FormValues = this.form.getFieldsValue();
+    const { orgId, approvalStatus, applyDegree, applyYear, gradeId }: FormValues = this.form!.getFieldsValue();
     this.callBack(
       onlyChosen({
         orgs: orgId,

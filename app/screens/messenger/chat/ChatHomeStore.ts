@@ -74,8 +74,7 @@ export class ChatHomeStore {
     }
     // If the user has opened another screen meanwhile, the chat stays unread.
     if (!screen.isInFront()) return;
-    await Promise.all([conversation.read(), conversation.fetchReceiptTimestamps()]);
-    if (!screen.isInFront()) return;
+    conversation.read().catch(() => {});
     // The newer of the two times is right: for system conversations only the stored row has one.
     if (Number(stored?.lastMessageAt) > Number(conversation.lastMessageAt ?? 0)) conversation.lastMessageAt = stored!.lastMessageAt;
     const target = screenOf(conversation);

@@ -1,3 +1,4 @@
+import { computed } from 'mobx';
 import { observer } from 'mobx-react';
 import { SubjectsStore } from '../../../crm/SubjectsStore';
 import { BaseScreen } from '../../../navigation/BaseScreen';
@@ -9,7 +10,6 @@ import { FilterPage } from '../../../ui/filter/FilterPage';
 import { FilterStore } from '../../../ui/filter/FilterStore';
 import { TagsView } from '../../../ui/filter/TagsView';
 import { RecordStore } from '../../../ui/loading/RecordStore';
-import { Loaded } from '../../../ui/views/Loaded';
 import { ChosenTeachers } from './ChosenTeachers';
 import type { SchoolDayFilter } from './SchoolScheduleStore';
 
@@ -37,15 +37,17 @@ const nothing: SchoolDayFilter = { teachers: [], timetableStatuses: [], sequence
 
 export class SchoolScheduleFilterStore extends FilterStore<SchoolDayFilter> {
   readonly subjects = new SubjectsStore('数据加载中...');
-  readonly times = new RecordStore('数据加载中...', async () => {
-    const times = await CourseSearchApi.getTimeRanges(this.date);
-    return times.map(({ sequence, timeInterval }) => ({ id: sequence, name: timeInterval }));
-  });
-  private readonly date: Date;
+  private readonly times = new RecordStore('数据加载中...', CourseSearchApi.getTimeRanges);
 
-  constructor({ filterParams, callBack, date }: SchoolFilterParams) {
+  constructor({ filterParams, callBack }: SchoolFilterParams) {
     super(filterParams, callBack, nothing);
-    this.date = date;
+  }
+
+  /** Either list can be used without the other. */
+  load = (date: Date) => Promise.all([this.subjects.load(), this.times.load(date)]);
+
+  @computed get timeArr() {
+    return (this.times.data ?? []).map(({ sequence, timeInterval }) => ({ id: sequence, name: timeInterval }));
   }
 
   selectTeachers = () =>
@@ -66,17 +68,13 @@ export class SchoolScheduleFilterScreen extends BaseScreen<SchoolFilterParams> {
 
   render() {
     const { store } = this;
-    const { times, subjects } = store;
+    const { timeArr, subjects } = store;
     return (
-      <FilterPage store={store}>
+      <FilterPage store={store} load={() => store.load(this.params.date)}>
         <ChosenTeachers teachers={store.values.teachers ?? []} onAdd={store.selectTeachers} onDelete={store.onDelTeach} />
         <TagsView tagTitle="课程状态" tagData={this.statuses} {...store.many('timetableStatuses')} />
-        <Loaded inCard data={times.data} load={times.load}>
-          {(tags) => tags.length > 0 && <TagsView tagType="two" tagTitle="查询时段" tagData={tags} {...store.many('sequences')} />}
-        </Loaded>
-        <Loaded inCard data={subjects.data} load={subjects.load}>
-          {(tags) => tags.length > 0 && <TagsView tagTitle="查询科目" tagData={tags} last {...store.many('subjects')} />}
-        </Loaded>
+        {timeArr.length > 0 && <TagsView tagType="two" tagTitle="查询时段" tagData={timeArr} {...store.many('sequences')} />}
+        {subjects.tags.length > 0 && <TagsView tagTitle="查询科目" tagData={subjects.tags} last {...store.many('subjects')} />}
       </FilterPage>
     );
   }

@@ -7,7 +7,6 @@ import { TagsView } from '../../../ui/filter/TagsView';
 import { TimeView } from '../../../ui/filter/TimeView';
 import { onlyChosen } from '../../../ui/paging/ListStore';
 import { InputView } from '../../../ui/rows/InputView';
-import { Loaded } from '../../../ui/views/Loaded';
 import type { ClassGroupFilter } from './api';
 
 interface GroupFilterParams {
@@ -48,13 +47,11 @@ export class ScheduleClassFilterScreen extends BaseScreen<GroupFilterParams> {
   render() {
     const { store, subjects, states, kinds, links } = this;
     return (
-      <FilterPage store={store}>
+      <FilterPage store={store} load={subjects.load}>
         <TagsView tagTitle="排课状态" tagData={states} {...store.one('enableScheduling')} />
         <TagsView tagTitle="班组类型状态" tagData={kinds} {...store.one('studentGroupType')} />
         <TagsView tagTitle="是否关联教师" tagData={links} {...store.one('hasTeacher')} />
-        <Loaded inCard data={subjects.data} load={subjects.load}>
-          {(tags) => <TagsView tagTitle="科目" tagData={tags} {...store.many('subjects')} />}
-        </Loaded>
+        <TagsView tagTitle="科目" tagData={subjects.tags} {...store.many('subjects')} />
         <TimeView timeText="排课有效期起止时间" {...store.days('scheduleDateStart', 'scheduleDateEnd')} />
         <InputView
           inputTitle="剩余可排课时"
