@@ -72,4 +72,15 @@ export const button = (phone: Page, name: string | RegExp) => phone.getByRole('b
 export const tap = (phone: Page, name: string | RegExp) => button(phone, name).last().click();
 export const back = (phone: Page) => phone.getByRole('link', { name: '返回' }).filter({ visible: true }).click();
 
+/** The platform gets the next call to this address, but its answer is lost. */
+export const loseReply = (phone: Page, address: string) =>
+  phone.route(
+    (url) => url.pathname.endsWith(address) && !url.search,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+
 export { expect };

@@ -14,15 +14,20 @@ function complete(values: unknown[]) {
 
 /** Numbers that stand for a state: here 0 is one of them, and not nothing. */
 const STATES = new Set(
-  'status signInStatus signedStatus gender stuGender planType beOut patchCardStatus signStatus signInType visibleAbsent visibleRevisit visibleAlter'.split(
+  'status signedStatus gender stuGender planType beOut patchCardStatus signStatus signInType visibleAbsent visibleRevisit visibleAlter'.split(
     ' ',
   ),
 );
 
 /** The platform writes null where there is nothing: no value, no rows, an amount or a count of 0. Not even every row has an id. */
 export function asSent(value: unknown) {
-  const isNothing = (key: string, member: unknown) => (member === 0 && !STATES.has(key)) || (Array.isArray(member) && !member.length);
-  const copy = JSON.parse(JSON.stringify(value ?? null, (key, member) => (isNothing(key, member) ? null : (member ?? null))));
+  const copy = JSON.parse(
+    JSON.stringify(value ?? null, function (this: object, key, member) {
+      // Without a score a student may not have written the test.
+      const isState = STATES.has(key) || (key === 'score' && 'examName' in this);
+      return (member === 0 && !isState) || (Array.isArray(member) && !member.length) ? null : (member ?? null);
+    }),
+  );
   complete([copy]);
   return copy;
 }

@@ -41,10 +41,16 @@ export abstract class LibraryListStore<Row extends { id: string }, Filter extend
 
   /** Changes the ticked rows. After a refusal the list loads anew: whoever a colleague has taken meanwhile must not stay ticked. */
   protected async changeTicked(send: () => Promise<unknown>) {
-    const isDone = await attempt('', send);
-    if (!isDone) await this.renewQuietly();
-    if (!isDone && !this.isOutdated) this.selection.retain(this.pageData);
-    return isDone;
+    if (await attempt('', send)) return true;
+    const before = this.pageData.filter(this.selection.has);
+    await this.renewQuietly();
+    if (this.isOutdated) return false;
+    const there = new Set(this.pageData.map(({ id }) => id));
+    const gone = before.filter(({ id }) => !there.has(id));
+    // If nobody has gone from this list, it was somebody whom another search had found.
+    const dropped = gone.length ? gone : this.selection.rows.filter(({ id }) => !there.has(id));
+    this.selection.remove(dropped.map(({ id }) => id));
+    return false;
   }
 
   protected get tickedIds() {

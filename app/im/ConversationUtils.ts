@@ -7,9 +7,10 @@ import type { Conversation } from './Conversation';
 import { getConversationName, getConversationSummary, getConvUri, getFriendName } from './conversationLooks';
 import { FriendApi } from './FriendApi';
 import { ask, awaitConnection } from './IMConnectionMonitor';
-import { addMissingEntries, changeEntries } from './members';
+import { changeEntries, mendOwnEntries } from './members';
 import type { MemberInfo } from './messages';
 import { presentMembers } from './people';
+import { isSilent } from './silence';
 
 const DEFAULT_NAME_MEMBERS = 3;
 
@@ -49,10 +50,11 @@ async function changeMemberInfo(fields: Partial<Omit<MemberInfo, 'id'>>) {
   const conversations = await velkuIM.IMClient!.getConversationList();
   const own = conversations.filter(({ memberInfo }) => memberInfo?.some(({ id }) => id === userId));
   const change = (entries: MemberInfo[]) => entries.map((entry) => (entry.id === userId ? { ...entry, ...fields } : entry));
-  await Promise.all(own.map(({ conversation }) => changeEntries(conversation, change)));
+  // One after another, because the service refuses many requests at once. What fails is made up for when the list is next read whole.
+  for (const { conversation } of own) await changeEntries(conversation, change).catch(() => {});
 }
 
-const completeOwnEntries = (conversations: Conversation[]) => addMissingEntries(conversations, ownEntry());
+const completeOwnEntries = (conversations: Conversation[]) => mendOwnEntries(conversations, ownEntry());
 
 /** Opens the chat with one person. The service returns the existing one if there is any. */
 const createConversation = (person: MemberInfo) =>
@@ -69,8 +71,14 @@ async function getRemarksList(isQuiet?: boolean) {
   globalThis.remarksList = await FriendApi.getRemarks(isQuiet);
 }
 
-/** Fetches a conversation from the service, past the client's cache. Undefined if it does not exist. */
-const getConversationById = (id: string) => ask(async () => velkuIM.IMClient?.getConversation(id, true));
+/** Fetches a conversation from the service, past the client's cache. Undefined if it does not exist, and was not deleted for its silence. */
+const getConversationById = (id: string) =>
+  ask(async () => {
+    const found = await velkuIM.IMClient?.getConversation(id, true);
+    if (found) return found;
+    const stored = await velkuIM.IMClient?.getConversation(id);
+    return stored && isSilent(stored) ? stored : undefined;
+  });
 
 /** Like `getConversationById`, but undefined too if the user is no member any more. System conversations don't list their members. */
 async function getOwnConversation(id: string) {

@@ -3,6 +3,7 @@ import type { MemberDetail } from '../services/contacts/AddressBookApi';
 import { apiClient } from '../services/http/HttpClient';
 import type { FriendRequestStatus } from './friendRequestStatus';
 import type { MemberInfo } from './messages';
+import { SyncMessageType } from './syncTypes';
 
 export interface Friend {
   /** The id of the friendship, not of the friend. */
@@ -117,8 +118,9 @@ export class FriendApi {
     return apiClient.getRecord<ContactDetail>('address-book/user/detail', { params: { id } });
   }
 
-  static updateMemberRemark(id: string, remark: string) {
-    return apiClient.put('/address-book/remark', { id, remark });
+  static async updateMemberRemark(id: string, remark: string) {
+    await apiClient.put('/address-book/remark', { id, remark });
+    void FriendApi.sendSyncMessage(SyncMessageType.SET_TOP);
   }
 
   static getRemarks(isQuiet?: boolean) {
@@ -128,6 +130,15 @@ export class FriendApi {
   /** Posts a system line into a group. */
   static sendGroupNotice(convId: string, message: string) {
     return Cloud.run('sendMsg', { convId, message });
+  }
+
+  /** Tells the user's other devices of something that only the user sees. They read pins, remarks and the user's name again for `SET_TOP`. */
+  static async sendSyncMessage(laterType: SyncMessageType, conversationId?: string) {
+    try {
+      await Cloud.run('sendSyncMessage', { clientId: globalThis.velkuIM?.IMClient?.id, laterType, conversationId });
+    } catch {
+      // They read everything at their next start.
+    }
   }
 
   static async sendNewFriendNotify(fromName: string, toClients: string[]) {

@@ -62,12 +62,16 @@ export async function addMembers(conversation: Conversation, clientIds: string[]
 }
 
 /**
- * Adds the user's entry to the groups that lack it, because the link broke right after the user had joined. A member without one has no name,
- * and nobody could remove them.
+ * Corrects the user's entry in conversations that lack it, because the link broke right after the user had joined, or that have an earlier
+ * name or picture. A member without an entry has no name, and nobody could remove them.
  */
-export async function addMissingEntries(groups: ConversationFields[], own: MemberInfo) {
-  const lacking = groups.filter(({ isGroup, members, memberInfo }) => isGroup && members.includes(own.id) && !has(memberInfo, own.id));
-  await Promise.allSettled(
-    lacking.map(({ conversation }) => changeEntries(conversation, (known) => (has(known, own.id) ? known : [...known, own]))),
-  );
+export async function mendOwnEntries(conversations: ConversationFields[], own: MemberInfo) {
+  const isRight = (entry: MemberInfo) => entry.name === own.name && (entry.avatar ?? '') === (own.avatar ?? '');
+  for (const { isGroup, members, memberInfo, conversation } of conversations) {
+    const entry = memberInfo?.find(({ id }) => id === own.id);
+    if (!members.includes(own.id) || (entry ? isRight(entry) : !isGroup)) continue;
+    const mend = (known: MemberInfo[]) =>
+      has(known, own.id) ? known.map((other) => (other.id === own.id ? { ...other, ...own } : other)) : [...known, own];
+    await changeEntries(conversation, mend).catch(() => {});
+  }
 }

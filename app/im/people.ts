@@ -1,6 +1,7 @@
 import { observable, runInAction } from 'mobx';
 import type { Conversation } from './Conversation';
 import { FriendApi } from './FriendApi';
+import { inTurn } from './inTurn';
 import type { MemberInfo } from './messages';
 import { peopleOf, userDatabase } from './store/userDatabase';
 
@@ -10,9 +11,16 @@ import { peopleOf, userDatabase } from './store/userDatabase';
  */
 
 const known = observable.map<string, MemberInfo>([], { deep: false });
+const changes = observable.box(0);
 
-/** What was looked up since the app started. Another name than then can mean that the person has changed theirs. */
-const asked = new Set<string>();
+/** Counts the changed names and pictures, for what cannot follow each person. */
+export const countChanges = () => changes.get();
+
+/** When somebody was looked up last, under the name that they had then. People can change their names. */
+const askedAt = new Map<string, number>();
+const FRESH = 10 * 60_000;
+
+const lookAgain = inTurn();
 
 /** The entry with the name and the picture that the platform has. */
 export function personOf<Entry extends MemberInfo>(entry: Entry): Entry {
@@ -20,23 +28,27 @@ export function personOf<Entry extends MemberInfo>(entry: Entry): Entry {
   return person ? { ...entry, name: person.name, avatar: person.avatar } : entry;
 }
 
-/** Looks somebody up. Returns whether that brought another name or picture. */
+/** Looks somebody up who comes into view, unless that was done a moment ago. */
 export async function meet(entry: MemberInfo) {
   const { id, name, avatar } = entry;
   const claim = JSON.stringify([id, name, avatar]);
-  if (!id || asked.has(claim)) return false;
-  asked.add(claim);
+  if (!id || id === userInfo?.userId || Date.now() - (askedAt.get(claim) ?? 0) < FRESH) return;
+  askedAt.set(claim, Date.now());
   try {
     const database = userDatabase();
-    const found = await FriendApi.searchUser({ userId: id }, true);
+    const look = () => FriendApi.searchUser({ userId: id }, true);
+    // At a start the list asks for everybody again, which must not hold up new messages on a slow line.
+    const found = await (known.has(id) ? lookAgain(known, look) : look());
     const person = { id, name: found?.name || '未知用户', avatar: found?.avatar || undefined };
     const before = personOf(entry);
-    runInAction(() => known.set(id, person));
+    if (known.has(id) && before.name === person.name && before.avatar === person.avatar) return;
+    runInAction(() => {
+      known.set(id, person);
+      changes.set(changes.get() + 1);
+    });
     await peopleOf(database.sql).putData(person);
-    return before.name !== person.name || before.avatar !== person.avatar;
   } catch {
-    asked.delete(claim);
-    return false;
+    askedAt.delete(claim);
   }
 }
 

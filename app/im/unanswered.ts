@@ -2,11 +2,12 @@ import type { Plugin } from 'leancloud-realtime/im';
 import { AppState } from 'react-native';
 import { restartLink } from './IMConnectionMonitor';
 
-/** How long a link that owes an answer may be silent, in milliseconds. On a slow line a long answer takes a while: then it gets more time. */
-const PATIENCE = 5000;
-const LONGEST_PATIENCE = 20_000;
-/** A link that nobody uses is asked for a sign of life this often. */
+/** A link that owes an answer is asked for a sign of life after this many milliseconds, and one that nobody uses now and then. */
+const WAIT = 2000;
 const IDLE = 20_000;
+/** How long it may then be silent. On a slow line a long answer takes a while, so each new link gets more time until one has had a rest. */
+const PATIENCE = 3000;
+const LONGEST_PATIENCE = 20_000;
 
 /** Makes all open requests fail. By itself the SDK keeps waiting for their lost answers, and even answers a repeated request with the old one. */
 function failOpen(connection: any) {
@@ -30,9 +31,18 @@ function noticeSilence(connection: any) {
     restartLink();
   }
 
+  /** The service leaves some questions open when it gets too many. Only a link that doesn't answer this one either is dead. */
+  function probe() {
+    if (!isAsked()) patience = PATIENCE;
+    if (!isAsked() && AppState.currentState !== 'active') return;
+    connection.ping();
+    clearTimeout(timer);
+    timer = setTimeout(giveUp, patience);
+  }
+
   function listen() {
     clearTimeout(timer);
-    timer = isAsked() ? setTimeout(giveUp, patience) : setTimeout(() => AppState.currentState === 'active' && connection.ping(), IDLE);
+    timer = setTimeout(probe, isAsked() ? WAIT : IDLE);
   }
 
   connection.send = (...command: unknown[]) => {
@@ -43,7 +53,6 @@ function noticeSilence(connection: any) {
   };
   connection.handleMessage = (message: unknown) => {
     handleMessage.call(connection, message);
-    patience = PATIENCE;
     listen();
   };
   connection.on('disconnect', () => clearTimeout(timer));

@@ -34,6 +34,13 @@ export function navigate<Name extends RouteKey>(routeName: Name, ...[params]: Op
 }
 
 /**
+ * Opens a page above everything, also if it is open further down: the form in front stays as it is. Both must belong to the same stack, or the
+ * page to the main one.
+ */
+export const openAbove = <Name extends RouteKey>(routeName: Name, ...[params]: Opening<Name>) =>
+  navigator?.dispatch(StackActions.push(routeName, params));
+
+/**
  * Leads to a tab's first screen. When the tabs lie above other screens, it closes them instead: a screen below may hold a half-filled form.
  */
 export function goHome(routeName: RouteKey) {

@@ -178,16 +178,10 @@ export class ChatMessages {
         else takeOut(bubbles, message.id);
       }
     });
-    void this.meetSenders(messages);
+    for (const id of new Set(messages.map(({ from }) => from))) if (id !== SYSTEM_MEMBER) void meet(memberOf(this.conversation, id));
   }
 
-  private async meetSenders(messages: { from: string }[]) {
-    const senders = new Set(messages.map(({ from }) => from).filter((id) => id !== SYSTEM_MEMBER && id !== userInfo!.userId));
-    const found = await Promise.all([...senders].map((id) => meet(memberOf(this.conversation, id))));
-    if (found.includes(true)) this.renameSenders();
-  }
-
-  /** The user has given somebody another name. */
+  /** Somebody has another name, or the user calls them otherwise. */
   @action.bound protected renameSenders() {
     this.msg = this.msg.map((bubble) => renamed(bubble, this.conversation));
   }

@@ -86,11 +86,12 @@ test('whoever writes has the name that the platform knows, whatever the conversa
   service(phone.world).write(group, { memberInfo: [{ id: 'u0027', name: '校长' }] });
   jest.spyOn(FriendApi, 'searchUser').mockImplementation(async ({ userId }) => ({ id: userId, name: `平台${userId}`, friend: false }));
   await openChat(group);
+  chat.start();
   for (const writer of ['u0027', 'u0028']) {
     phone.people.say(group, writer, '大家好');
-    await chat.receiveMessage((await chat.conversation.queryMessages({ limit: 1 }))[0]);
     await when(() => chat.msg.at(-1)?.chatInfo.nickName === `平台${writer}`, { timeout: 2000 });
   }
+  chat.endUnseen();
   jest.restoreAllMocks();
 });
 

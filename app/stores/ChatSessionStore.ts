@@ -3,9 +3,9 @@ import { AppState } from 'react-native';
 import type { EventName } from '../im/constants';
 import { EventType, MsgType, SendStatus } from '../im/constants';
 import { ConversationUtils } from '../im/ConversationUtils';
-import { isForgotten } from '../im/forgotten';
 import { isManager } from '../im/groupRoles';
 import type { NormalisedMessage } from '../im/normaliseMessage';
+import { countChanges } from '../im/people';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
 import { currentRoute, goHome } from '../navigation/NavigationService';
@@ -74,7 +74,7 @@ export class ChatSessionStore extends ChatMessages {
     ];
     const returned = AppState.addEventListener('change', this.markRead);
     return [
-      reaction(() => globalThis.remarksList, this.renameSenders),
+      reaction(() => [globalThis.remarksList, countChanges()], this.renameSenders),
       onAppEvent(ChatEvents.ClearHistoryMessage, (id) => id === this.id && this.clear()),
       () => returned.remove(),
       ...handlers.map(([event, handler]) => {
@@ -118,7 +118,6 @@ export class ChatSessionStore extends ChatMessages {
   tellRemoved(isDissolved = false) {
     if (this.isMember) notice.text(isDissolved ? '该群聊已解散' : `你已被移出群聊“${this.title}”`);
     this.isMember = false;
-    if (isDissolved && isForgotten(this.conversation)) return;
     ChatLocalDb.deleteConversation(this.conversation).then(refreshChatHome, () => {});
   }
 

@@ -1,9 +1,11 @@
 /** @jest-environment ./sandbox/connectedEnvironment.ts */
 import { when } from 'mobx';
 import { commands } from '../../sandbox/messaging/commands';
+import { conversations } from '../../sandbox/messaging/conversations';
 import { service } from '../../sandbox/messaging/service';
 import { startMessaging } from '../../sandbox/messaging/testPhone';
 import { MsgType } from '../im/constants';
+import { ConversationUtils } from '../im/ConversationUtils';
 import { ConversationVisibility } from '../im/ConversationVisibility';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import { Collection } from '../im/store/Collection';
@@ -152,6 +154,30 @@ test('a group that somebody was put out of while their phone was off goes at the
   expect([row(group.id), row(other.id)]).toEqual([undefined, expect.anything()]);
   expect(await ChatLocalDb.getChatHistory('散了吧')).toEqual([]);
   IMStore.startIMEventListen();
+});
+
+test('a chat that the service deletes after half a year of silence stays on the phone and opens', async () => {
+  const longAgo = Date.now() - 200 * 24 * 3_600_000;
+  const [silent, dissolved] = [newGroup({ at: longAgo }), (await newChat('解散了')).group];
+  phone.people.say(silent, OTHER, '毕业快乐', { timestamp: longAgo });
+  await ChatLocalDb.insertConversations([silent]);
+  await ChatLocalDb.syncMessages(await phone.open(silent));
+  conversations(phone.world).removeSilent();
+  conversations(phone.world).remove(dissolved);
+  await ChatLocalDb.insertConversations();
+  await IMStore.getConversationsFromLocal();
+  expect([row(silent.id)?.lastMessage?.text, row(dissolved.id)]).toEqual(['毕业快乐', undefined]);
+  expect(await ConversationUtils.getOwnConversation(silent.id)).toMatchObject({ id: silent.id, isGroup: true });
+  expect(await ChatLocalDb.getChatHistory('毕业', silent)).toHaveLength(1);
+});
+
+test('a line in a group fetches nothing of it', async () => {
+  const { group } = await newChat('第一句');
+  const ask = jest.spyOn(commands, 'conv query').mockClear();
+  phone.people.say(group, OTHER, '第二句');
+  await until(() => summary(group.id) === '第二句');
+  expect(row(group.id)).toMatchObject({ unreadMessagesCount: 2, memberInfo: expect.any(Array) });
+  expect(ask).not.toHaveBeenCalled();
 });
 
 describe('an organisation', () => {

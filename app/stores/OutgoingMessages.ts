@@ -7,6 +7,7 @@ import { gathered } from '../im/gathered';
 import { requireNetwork } from '../im/IMConnectionMonitor';
 import type { NormalisedMessage } from '../im/normaliseMessage';
 import { presentMembers } from '../im/people';
+import { isSilent } from '../im/silence';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
 import { outbox } from '../native/outbox';
@@ -170,6 +171,7 @@ export class OutgoingMessages {
       if (this.login.isOver) return;
       await this.mark(row, conversation, SendStatus.sendFail);
       if ((error as Error).message !== NOT_FOUND) return;
+      if (isSilent(conversation)) return notice.text('该会话长期没有消息，已过期，请重新发起聊天');
       if (!conversation.isGroup) return notice.text('你们已不是好友，消息没有发出');
       await ChatLocalDb.deleteConversation(conversation);
       const chat = chatSessions.get(conversation.id);

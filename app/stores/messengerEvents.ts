@@ -11,6 +11,8 @@ import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { AnyConversation } from '../im/store/messages';
 import { formatMessage, type MessageRow } from '../im/store/rows';
 import { SyncMessageType } from '../im/syncTypes';
+import { duringLogin } from '../services/session/login';
+import { getUserInfo, saveTenantAndUserInfo } from '../services/session/userEnv';
 import { chatSessions } from './chatSessions';
 import { tellOfMessage } from './messageNotices';
 import { outgoing } from './OutgoingMessages';
@@ -32,6 +34,13 @@ export async function fetchAll(list: Pick<ConversationList, 'getConversationsFro
   const conversations = await ChatLocalDb.fetchList(false, () => list.getConversationsFromLocal());
   void ConversationUtils.completeOwnEntries(conversations);
   await reminders.catchUp(conversations.flatMap((conversation) => conversation.reminders ?? []));
+}
+
+/** Reads the user's own name and their remarks again, which they have changed on another phone. */
+async function readNames() {
+  const { userInfo } = await duringLogin(getUserInfo(true));
+  await saveTenantAndUserInfo({ userInfo });
+  await ConversationUtils.getRemarksList(true);
 }
 
 /** Updates the phone's store and the conversation list with the service's events. Returns a function that stops it. */
@@ -105,7 +114,8 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
       case SyncMessageType.ORG_NAME_UPDATE:
         return refetch([conversation]);
       case SyncMessageType.SET_TOP:
-        return list.getConversationTopIds();
+        await Promise.all([list.getConversationTopIds(), readNames()]);
+        return;
       case SyncMessageType.DELETE:
         await ChatLocalDb.updateConversationFields({ id: message.conversationId! }, { isShow: false });
         return list.getConversationsFromLocal();

@@ -1,3 +1,4 @@
+import { Toast } from '@ant-design/react-native';
 import type { Conversation } from '../im/Conversation';
 import { ConversationUtils } from '../im/ConversationUtils';
 import type { MemberInfo } from '../im/messages';
@@ -24,6 +25,21 @@ export function openConversation(conversation: Conversation, stored?: Promise<Me
   // The screen may not have opened, if the one before asks whether to discard unsaved input.
   if (!session.isInFront) session.endUnseen();
   showAgain(conversation).catch(() => {});
+}
+
+/** Fetches a conversation and opens it. If the user has none like that any more, it is deleted from the phone too. */
+export const openStored = (row: { id: string }, onGone: () => void, open: (conversation: Conversation) => unknown = openAsRead) =>
+  LazyRequest(async () => {
+    const screen = screenInFront();
+    const conversation = await ConversationUtils.getOwnConversation(row.id);
+    if (conversation) return screen.isInFront() ? open(conversation) : undefined;
+    await ChatLocalDb.deleteConversation(row);
+    Toast.fail('该会话不存在', 2, onGone, false);
+  }, '加载中');
+
+function openAsRead(conversation: Conversation) {
+  conversation.read().catch(() => {});
+  openConversation(conversation);
 }
 
 /** Returns the user's chat with one person. */

@@ -1,5 +1,4 @@
-import type { Route } from '@playwright/test';
-import { back, button, expect, seen, shown, tap, test } from '../support';
+import { back, button, expect, loseReply, seen, shown, tap, test } from '../support';
 import { openTile } from '../timetables/timetable';
 import { holdLesson, NAME, TEACHER } from './lesson';
 
@@ -14,14 +13,14 @@ test('a handout is linked from several files, opened, and replaced from one’s 
   await tap(phone, '关联讲义');
   await shown(phone, '资料库').last().click();
   await confirm();
-  await button(phone, '关联 一般过去时专题').click();
-  await shown(phone, '一般过去时讲解.pdf').click();
-  const loseReply = async (route: Route) => {
-    await route.fetch();
-    await route.abort();
-  };
-  await phone.route(/course\/handout$/, loseReply, { times: 1 });
-  await confirm();
+  await loseReply(phone, 'course/handout');
+  for (const answer of ['网络错误', '该课程已关联讲义，请返回刷新']) {
+    await button(phone, '关联 一般过去时专题').click();
+    await shown(phone, '一般过去时讲解.pdf').click();
+    await confirm();
+    await expect(seen(phone, answer)).toBeVisible();
+  }
+  await back(phone);
   await expect(phone.getByRole('heading', { name: '日课程列表' })).toBeVisible();
   await button(phone, '讲义: 一般过去时讲解.pdf').click();
   await expect(phone.getByRole('heading', { name: /一般过去时讲解/ })).toBeVisible();

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { MsgType } from '../../app/im/constants';
 import { messenger } from '../../sandbox/messaging/messenger';
 import { expect, shown, test } from '../support';
 import { swipe } from '../touch';
@@ -9,7 +10,7 @@ const openChat = async (phone: Page, name: string) => {
   await expect(phone.getByRole('heading', { name })).toBeVisible();
 };
 
-const button = (phone: Page, name: string) => phone.getByRole('button', { name, exact: true });
+const button = (phone: Page, name: string | RegExp) => phone.getByRole('button', { name, exact: true });
 
 const say = async (phone: Page, text: string) => {
   await phone.getByLabel('消息', { exact: true }).fill(text);
@@ -63,6 +64,36 @@ test('a link that went down comes back with everything that was said meanwhile',
 
   for (const text of ['在吗？', '家长会改到八点', '请回复']) await expect(shown(wang, text)).toBeVisible({ timeout: 20_000 });
   await expect(shown(li, '我晚点到')).toHaveCount(1);
+});
+
+test('a link that has fallen silent is replaced while somebody waits, and what was spoken without a network can be sent later', async ({
+  signIn,
+  sandbox,
+}) => {
+  const phone = await signIn(1);
+  const people = messenger(sandbox.world);
+  const [wang, li] = sandbox.world.school.people.map(({ userId }) => userId);
+  await phone.getByRole('tab', { name: '消息' }).click();
+  await expect(button(phone, /李明/).first()).toBeVisible();
+  people.fallSilent(wang);
+  await button(phone, /李明/).first().click();
+  await expect(shown(phone, '加载中')).toBeVisible();
+  await expect(phone.getByRole('heading', { name: '李明' })).toBeVisible();
+
+  await button(phone, '切换到语音').click();
+  await phone.context().setOffline(true);
+  const lift = await press(phone, phone.getByLabel('按住说话'));
+  await expect(phone.getByText('手指上滑，取消发送')).toBeVisible();
+  await phone.waitForTimeout(1100);
+  await lift();
+  const failed = button(phone, '发送失败，重新发送');
+  await expect(failed).toBeVisible();
+  const isSent = () => people.chat(wang, li).messages.some(({ data }) => JSON.parse(data)._lctype === MsgType.AUDIO);
+  expect(isSent()).toBe(false);
+  await phone.context().setOffline(false);
+  await expect(shown(phone, '网络开小差了，请稍后再试')).toBeHidden();
+  await failed.click();
+  await expect.poll(isSent).toBe(true);
 });
 
 test('a picture, a file and a voice message arrive and open', async ({ signIn }) => {

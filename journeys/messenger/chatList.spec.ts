@@ -142,3 +142,20 @@ test('a chat that was ended elsewhere says so and leaves the list', async ({ sig
   await expect(phone.getByText('该会话不存在')).toBeVisible();
   await expect(row(phone, '唐诗涵')).toHaveCount(0);
 });
+
+test('a new name for somebody is the same in the list and in the chat, also on the other phone', async ({ signIn }) => {
+  const [phone, other] = [await signIn(1), await signIn(1)];
+  for (const each of [phone, other]) {
+    await openList(each);
+    await row(each, '李明').click();
+    await expect(each.getByRole('heading', { name: '李明' })).toBeVisible();
+  }
+  await phone.getByRole('button', { name: '···' }).click();
+  await phone.getByRole('button', { name: '李明', exact: true }).last().click();
+  await phone.getByRole('button', { name: '备注名' }).click();
+  await phone.getByPlaceholder('请输入备注名').fill('老李');
+  await phone.getByText('保存').click();
+  await expect(other.getByRole('heading', { name: '老李' })).toBeVisible();
+  await other.getByRole('link', { name: '返回' }).last().click();
+  await expect(row(other, '老李')).toBeVisible();
+});

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { notices } from '../../sandbox/api/messenger/groups';
 import { messenger } from '../../sandbox/messaging/messenger';
-import { expect, test } from '../support';
+import { expect, loseReply, test } from '../support';
 
 const row = (phone: Page, name: string) => phone.getByRole('button', { name: new RegExp(`^${name}`) });
 
@@ -21,17 +21,6 @@ async function openNotices(phone: Page, name: string) {
 }
 
 const publish = (phone: Page) => phone.getByRole('button', { name: '发布', exact: true }).click();
-
-/** The platform gets the next call to this address, but its answer is lost. */
-const loseReply = (phone: Page, address: string) =>
-  phone.route(
-    (url) => url.pathname.endsWith(address) && !url.search,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
 
 test('a notice calls everybody, is edited and deleted; members only read', async ({ signIn, sandbox }) => {
   messenger(sandbox.world).group({ members: ['u0001', 'u0002', 'u0003'], name: '运动会筹备' });

@@ -85,9 +85,54 @@ test('a price changes and a class fills up while the order is confirmed: it is c
   await expect(seen(phone, CLASS)).toHaveCount(0);
   await amounts(phone, '¥3811.2');
   await expect(phone.getByLabel('备注')).toHaveValue('周六下午上课');
+  await back(phone);
+  await seen(phone, '放弃').last().click();
+  await expect(phone.getByLabel(HOURS)).toHaveValue('24');
+  await amounts(phone, '¥158.8');
+  await phone.getByRole('checkbox', { name: CLASS }).click();
+  await tap(phone, '去结算');
+  await phone.getByLabel('备注').fill('周六下午上课');
   await tap(phone, '确认提交');
   await expect(phone.getByRole('heading', { name: '提交成功' })).toBeVisible();
   expect(sandbox.world.school.orders.at(-1)).toMatchObject({ remark: '周六下午上课', price: 15880 });
+});
+
+test('after a lost reply the user leaves, comes back, looks, and sees that the order was made', async ({ signIn, sandbox }) => {
+  const { orders } = sandbox.world.school;
+  const count = orders.length;
+  const phone = await signIn(CONSULTANT);
+  await chooseStudent(phone);
+  await phone.getByLabel(HOURS).fill('24');
+  await tap(phone, '去结算');
+  await amounts(phone, '-¥428.54');
+  await phone.route('**/commodity/orders', async (route) => (await route.fetch(), await route.abort()), { times: 1 });
+  await tap(phone, '确认提交');
+  await expect(seen(phone, '网络错误')).toBeVisible();
+  await back(phone);
+  await tap(phone, '去结算');
+  await amounts(phone, '-¥428.54');
+  await phone.getByLabel('备注').fill('周六下午上课');
+  await tap(phone, '确认提交');
+  await expect(seen(phone, '没有收到答复，可能已经成功')).toBeVisible();
+  await seen(phone, '去查看').click();
+  await expect(phone.getByRole('heading', { name: '林欣怡的订单' })).toBeVisible();
+  await expect(button(phone, /英语一对一.*待付款/).first()).toBeVisible();
+  await back(phone);
+  await expect(phone.getByLabel('备注')).toHaveValue('周六下午上课');
+  expect(orders).toHaveLength(count + 1);
+});
+
+test('coupons that do not load are no reason to send the family away', async ({ signIn, sandbox }) => {
+  const phone = await signIn(CONSULTANT);
+  await chooseStudent(phone);
+  await phone.getByLabel(HOURS).fill('24');
+  await phone.route('**/select-discounts', (route) => route.abort());
+  await tap(phone, '去结算');
+  await expect(seen(phone, '加载失败，点击重试')).toBeVisible();
+  await tap(phone, '确认提交');
+  await shown(phone, '按原价提交').click();
+  await expect(phone.getByRole('heading', { name: '提交成功' })).toBeVisible();
+  expect(sandbox.world.school.orders.at(-1)).toMatchObject({ amount: 357120, discount: 0 });
 });
 
 test('a card is renewed; the way back from the result leads to products for the same student, none of them chosen', async ({ signIn }) => {

@@ -42,7 +42,7 @@ test('leads found by several searches are allotted at once; a colleague who chos
 
   await allotTo(colleague, '马晓燕');
   await expect(colleague.getByText('王秀兰已被同事分配，请重新选择')).toBeVisible();
-  await expect(shown(colleague, '1人')).toBeVisible();
+  await expect(shown(colleague, '0人')).toBeVisible();
 
   await phone.getByRole('tab', { name: '记录' }).click();
   await expect(phone.getByText('操作人:').first()).toHaveText('操作人:吴昊天');

@@ -78,3 +78,24 @@ test('a filtered list stays so while a record gets its form later', async ({ sig
   await back(phone);
   await expect(rows).toHaveCount(4);
 });
+
+test('after a lost reply the records open above the form, which still holds what was typed', async ({ signIn }) => {
+  const phone = await signIn(1);
+  await openMaintenance(phone);
+  await tap(phone, '全部记录');
+  await tap(phone, '+添加维护记录');
+  await phone.getByRole('radio', { name: '常规沟通' }).click();
+  await phone.getByLabel('维护对象').fill('郭建国');
+  await phone.getByLabel('维护时长(分钟)').fill('20');
+  await phone.route('**/my/student/uphold', async (route) => (await route.fetch(), await route.abort()), { times: 1 });
+  await tap(phone, '提交');
+  await expect(seen(phone, '网络错误')).toBeVisible();
+  await tap(phone, '提交');
+  await shown(phone, '去查看').click();
+  await expect(button(phone, /维护对象：郭建国/)).toHaveCount(1);
+  await back(phone);
+  await expect(phone.getByLabel('维护对象')).toHaveValue('郭建国');
+  await tap(phone, '提交');
+  await shown(phone, '再次提交').click();
+  await expect(button(phone, /维护对象：郭建国/)).toHaveCount(2);
+});

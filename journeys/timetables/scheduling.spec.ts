@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { giveCard } from '../../sandbox/api/timetables/giveCard';
 import { hoursLeft } from '../../sandbox/school/timetables/planning';
 import { choose } from '../pickers';
-import { back, button, expect, seen, shown, tap, test } from '../support';
+import { back, button, expect, loseReply, seen, shown, tap, test } from '../support';
 import { emptyTimetable, openTile, slot, turnWeek } from './timetable';
 
 const [HEAD, CLASS_TEACHER] = [1, 6];
@@ -45,7 +45,18 @@ test('a class group is found and planned by a tap, its lesson repeated over four
   await expect(seen(phone, '预排周数不能为空')).toBeVisible();
   await choose(button(phone, '预排周数'), '4周');
   await choose(shown(phone, '请选择'), '每周');
+  await loseReply(phone, 'schedule/batch');
   await tap(phone, '保存');
+  await expect(seen(phone, '网络错误')).toBeVisible();
+  await tap(phone, '保存');
+  await shown(phone, '去查看').click();
+  await turnWeek(phone, 1);
+  await turnWeek(phone, 1);
+  await expect(lesson).toBeVisible();
+  await back(phone);
+  await expect(shown(phone, '4周')).toBeVisible();
+  await tap(phone, '保存');
+  await shown(phone, '再次提交').click();
   await expect(seen(phone, `剩余可排课时: ${20 - cost(4)}课时`)).toBeVisible();
 
   await turnWeek(phone, 1);

@@ -41,13 +41,21 @@ test('something new is received, handed out and counted, and every screen tells 
   await (await album).setFiles({ name: '1.png', mimeType: 'image/png', buffer: await phone.screenshot() });
   await expect(field(phone, '图片1')).toBeVisible();
   await field(phone, '备注').fill('放在前台柜子里');
-  // The slip is booked, but its reply is lost: it is found among the item's records.
+  // The slip is booked, but its reply is lost.
   const loseReply = async (route: Route) => {
     await route.fetch();
     await route.abort();
   };
   await phone.route('**/management/stock/add', loseReply, { times: 1 });
   await choose(phone, '提交');
+  await expect(seen(phone, '网络错误')).toBeVisible();
+  await choose(phone, '提交');
+  await choose(phone, '去查看');
+  await expect(seen(phone, '入库单号')).toHaveCount(1);
+  await back(phone);
+  await expect(field(phone, '备注')).toHaveValue('放在前台柜子里');
+  await back(phone);
+  await choose(phone, '放弃');
 
   await tap(phone, new RegExp(`^入库日期.*${LABELS}.*20卷.*250.00元`));
   for (const text of ['12.50元', '250.00元', '放在前台柜子里']) await expect(shown(phone, text)).toBeVisible();

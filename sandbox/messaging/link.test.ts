@@ -2,6 +2,7 @@
 import { MsgType } from '../../app/im/constants';
 import { ConversationUtils } from '../../app/im/ConversationUtils';
 import { excessOf } from '../../app/im/serviceLimits';
+import { links } from './links';
 import { service } from './service';
 import { startMessaging } from './testPhone';
 
@@ -109,6 +110,18 @@ describe('a link that falls silent without closing', () => {
     const group = newGroup();
     phone.people.fallSilent(ME);
     expect(await ConversationUtils.getConversationById(group.id)).toMatchObject({ id: group.id });
+  });
+
+  test('is not one on which the service leaves a question open', async () => {
+    const conversation = (await ConversationUtils.getConversationById(newGroup().id))!;
+    const limit = jest.spyOn(links(phone.world), 'mayReadHistory').mockReturnValue(false);
+    const dropped = jest.fn();
+    velkuIM.IMClient!.on('disconnect', dropped);
+    conversation.queryMessages().catch(() => {});
+    await pause(6000);
+    expect(dropped).not.toHaveBeenCalled();
+    limit.mockRestore();
+    velkuIM.IMClient!.off('disconnect', dropped);
   });
 
   test('loses no message', async () => {

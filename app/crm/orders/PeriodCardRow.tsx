@@ -11,7 +11,7 @@ const Outlined = ({ title, color }: { title: string; color: string }) => (
 
 /** One of a student's cards with lesson hours. A tap opens it, read-only. */
 export function PeriodCardRow({ card, style }: { card: PeriodCardRecord; style?: StyleProp<ViewStyle> }) {
-  const { id, name, subject, residuePeriod, enableScheduling } = card;
+  const { id, name, subject, residuePeriod = 0, enableScheduling } = card;
   return (
     <TouchableOpacity
       accessibilityRole="button"

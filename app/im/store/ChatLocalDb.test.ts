@@ -5,6 +5,7 @@ import type { Conversation } from '../Conversation';
 import { IMCStatus } from '../IMConnectionMonitor';
 import type { NormalisedMessage } from '../normaliseMessage';
 import { ChatLocalDb } from './ChatLocalDb';
+import { closeDatabases } from './userDatabase';
 
 let people = 0;
 const told: string[] = [];
@@ -255,4 +256,17 @@ test('a row that the database cannot read costs none of the others', async () =>
   const deep = JSON.parse(`${'['.repeat(2000)}${']'.repeat(2000)}`);
   await ChatLocalDb.initMessageModel().bulkPutData([...rows, { ...rows[2], id: 'deep', text: deep }]);
   expect(await shownTexts()).toEqual(['a', 'b', 'c', 'd']);
+});
+
+test('a message under way when the app ended is still sent on by a phone whose clock is fast; one of long ago has failed', async () => {
+  const sentAt = (updatedAt: number) => ({
+    status: 'sending',
+    from: 'me',
+    timestamp: new Date(updatedAt - 120_000),
+    updatedAt: new Date(updatedAt),
+  });
+  await ChatLocalDb.insertMessage(message('now', 0, sentAt(Date.now())));
+  await ChatLocalDb.insertMessage(message('long ago', 0, sentAt(Date.now() - 120_000)));
+  await closeDatabases();
+  expect((await ChatLocalDb.selectUnsent()).map(({ id }) => id)).toEqual(['now']);
 });

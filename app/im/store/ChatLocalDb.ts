@@ -8,6 +8,7 @@ import {
   selectChangedConversations,
   selectConversationById,
   selectConversations,
+  selectGroups,
   updateConversationFields,
 } from './conversations';
 import { fetchMissing, hasWholeHistory, loadMessages, loadWholePage, selectMessages, syncMessageAt, syncMessages } from './history';
@@ -38,6 +39,7 @@ export const ChatLocalDb = {
   selectConversationById,
   selectConversations,
   selectChangedConversations,
+  selectGroups,
   updateConversationFields,
   deleteConversation,
   initUnreadMsg,

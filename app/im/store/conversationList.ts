@@ -1,16 +1,12 @@
 import type { Conversation } from '../Conversation';
 import { type IMClientWrapper, PAGE } from '../IMClientWrapper';
+import { SILENT } from '../silence';
 import { beginRemoval, countUnread, getConversations, store } from './conversations';
 import type { LocalDatabase } from './LocalDatabase';
 import type { AnyConversation } from './messages';
 import { userDatabase } from './userDatabase';
 
 const DAY = 24 * 3_600_000;
-/**
- * The service deletes conversations in which nobody has written for half a year. The phone's copy is then the only one. A group that is
- * missing earlier was dissolved.
- */
-const KEPT = 170 * DAY;
 /** Messages can arrive in another order than they were written. */
 const MARGIN = 10_000;
 
@@ -54,12 +50,15 @@ export async function fetchList(isWhole = false, onPart: () => Promise<unknown> 
 export const noteListed = () =>
   userDatabase().sql('UPDATE listed SET at = max(at, coalesce((SELECT max(sortBy) FROM conversation), 0) - ?)', MARGIN);
 
-/** Deletes the conversations that the user has left or was removed from while the phone was off: no event tells of those. */
+/**
+ * Deletes the conversations that the user has left or was removed from while the phone was off: no event tells of those. A group that the
+ * service no longer has was dissolved, unless it was silent.
+ */
 async function removeLeft(database: LocalDatabase, client: IMClientWrapper, all: Conversation[], isWhole: boolean) {
   const unlisted = await database.sql<{ id: string; isOrg: number; isGone: number }>(
     `SELECT id, row ->> 'creator' = 'org' isOrg, isGroup = 1 AND sortBy > ? isGone FROM conversation
      WHERE (row ->> 'system' IS NOT 1 OR row ->> 'creator' = 'org') AND id NOT IN (SELECT value FROM json_each(?))`,
-    Date.now() - KEPT,
+    Date.now() - SILENT,
     JSON.stringify(all.map(({ id }) => id)),
   );
   const removal = beginRemoval();

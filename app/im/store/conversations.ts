@@ -113,6 +113,15 @@ export async function selectConversations() {
   return rows.map(parse<ConversationRow>);
 }
 
+/** The groups whose names contain a word. They lack their `memberInfo`, which is long. */
+export async function selectGroups(keyword: string) {
+  const rows = await userDatabase().sql<{ row: string }>(
+    `SELECT json_remove(row, '$.memberInfo') row FROM conversation WHERE isGroup = 1 AND instr(name, ?) ORDER BY sortBy DESC`,
+    keyword,
+  );
+  return rows.map(parse<ConversationRow>);
+}
+
 /** Returns the conversations that changed since the last call. Hidden or deleted ones have only their id. */
 export async function selectChangedConversations() {
   const rows = await userDatabase().sql<{ id: string; row: string | null }>(

@@ -4,6 +4,8 @@ import type {
   ChangeRecord,
   CheckEntry,
   GoodsCatalogue,
+  GoodsItem,
+  GoodsSort,
   InboundSlip,
   ItemStock,
   ListedCheck,
@@ -56,11 +58,14 @@ export class Drb {
 
   static getWareHouseList = () => apiHzClient.getList<WarehouseInfo>('/ierp/stock/warehouses');
 
-  static goodsList = (name: string, orgId?: string) => get<GoodsCatalogue>('/ierp/config/sortAndItem/list', { name, orgId });
+  static goodsList = (name: string, orgId?: string) =>
+    apiHzClient.getList<GoodsSort | GoodsItem>('/ierp/config/sortAndItem/list', { params: { name, orgId } }) as Promise<GoodsCatalogue>;
 
   /** In the warehouse of the current organisation, used-up batches too. */
-  static outboundGoodsPrice = (itemId: string) =>
-    apiHzClient.getList<PriceBatch>('/ierp/management/outbound/unitPrice', { params: { itemId } });
+  static async outboundGoodsPrice(itemId: string) {
+    const batches = await apiHzClient.getList<Partial<PriceBatch>>('/ierp/management/outbound/unitPrice', { params: { itemId } });
+    return batches.map((batch): PriceBatch => ({ price: 0, count: 0, ...batch }));
+  }
 
   static getPrice = ({ itemId }: { itemId: string }) => Drb.outboundGoodsPrice(itemId);
 

@@ -20,9 +20,9 @@ export type GoodsScope = (typeof goodsType)[keyof typeof goodsType];
 interface Slip {
   itemName: string;
   unit?: string;
-  unitPrice: number;
-  count: number;
-  totalPrice: number;
+  unitPrice?: number;
+  count?: number;
+  totalPrice?: number;
   createdAt: string;
   /** The clerk. */
   userName: string;
@@ -69,8 +69,8 @@ export interface StockRow {
   itemName: string;
   sortName: string;
   unit?: string;
-  stockCount: number;
-  totalPrice: number;
+  stockCount?: number;
+  totalPrice?: number;
 }
 
 export interface RegionStockRow extends StockRow {
@@ -80,15 +80,15 @@ export interface RegionStockRow extends StockRow {
 
 export interface ItemStock extends StockRow {
   houseName?: string;
-  stockPriceCountDtoList?: PriceBatch[];
+  stockPriceCountDtoList?: Partial<PriceBatch>[];
 }
 
 interface CheckResult {
   unit?: string;
   /** The count in the books, the real one, and the difference. */
-  paperCount: number;
-  realCount: number;
-  surplusCount: number;
+  paperCount?: number;
+  realCount?: number;
+  surplusCount?: number;
   note?: string;
 }
 
@@ -103,15 +103,20 @@ export interface ListedCheck extends CheckResult {
 export interface StockCheck extends CheckResult {
   itemName: string;
   sortName: string;
-  unitPrice: number;
-  surplusPrice: number;
+  unitPrice?: number;
+  surplusPrice?: number;
 }
 
-export interface CheckEntry extends CheckResult {
+export interface CheckEntry {
   itemId: string;
   itemSortId: string;
+  unit?: string;
   unitPrice: number;
+  paperCount: number;
+  realCount: number;
+  surplusCount: number;
   surplusPrice: number;
+  note?: string;
 }
 
 export interface ChangeRecord {
@@ -123,8 +128,8 @@ export interface ChangeRecord {
   sortName: string;
   unit?: string;
   /** How many pieces were moved; for a check the surplus. */
-  stockCount: number;
-  totalPrice: number;
+  stockCount?: number;
+  totalPrice?: number;
   note?: string;
   lastModifier: string;
   /** Only outbound slips have a receiver. */

@@ -15,12 +15,14 @@ export interface AppEvents {
   MyVisitScreenRefresh: [];
   OrderRecordShouldRefresh: [];
   OrderRefundRecordShouldRefresh: [];
-  /** An order was cancelled, or turns out to have another status than its list says. */
+  /** An order was cancelled or turns out to have another status than its list says, or hours may have left it: the reply got lost. */
   OrderStatusChanged: [];
   ParentApntDeleted: [];
   ParentStuListRefresh: [];
   ParentVisitNoti: [];
   PeriodRefundRecordShouldRefresh: [];
+  /** The school sells something at another price, or no more. */
+  ProductsChanged: [];
   /** A call has begun or ended. */
   ReRenderParentListScreen: [];
   RefreshParent: [];

@@ -7,9 +7,9 @@ export interface PeriodCardRecord {
   /** The subject's label. */
   subject: string;
   /** Hours that are left. */
-  residuePeriod: number;
+  residuePeriod?: number;
   /** Lessons can be scheduled with it. */
-  enableScheduling: 0 | 1;
+  enableScheduling?: 0 | 1;
 }
 
 export enum PeriodType {
@@ -65,9 +65,9 @@ export interface ListedPeriodCard {
   periodCardName: string;
   avatar?: string;
   studentName: string;
-  enableScheduling: 0 | 1;
+  enableScheduling?: 0 | 1;
   teacherNames?: string[];
-  residuePeriod: number;
+  residuePeriod?: number;
   closeDate?: string;
   consumedBuyPeriod?: number;
   consumedPresentPeriod?: number;
@@ -95,15 +95,15 @@ export interface PeriodCardDetail {
   teacherNames?: string[];
   schedulingDateStart?: string;
   schedulingDateEnd?: string;
-  buyPeriod: number;
-  presentPeriod: number;
-  consumedBuyPeriod: number;
-  rollOutTotalPeriod: number;
-  consumedPresentPeriod: number;
-  normalPeriod: number;
-  lockedPeriod: number;
-  residueBuyPeriod: number;
-  residuePresentPeriod: number;
+  buyPeriod?: number;
+  presentPeriod?: number;
+  consumedBuyPeriod?: number;
+  rollOutTotalPeriod?: number;
+  consumedPresentPeriod?: number;
+  normalPeriod?: number;
+  lockedPeriod?: number;
+  residueBuyPeriod?: number;
+  residuePresentPeriod?: number;
 }
 
 /** How lessons are planned and paid for with a card. */
@@ -130,23 +130,23 @@ export interface PeriodLibraryRecord {
   /** The number of the order that bought them. */
   sn?: string;
   /** 0 an order, 1 a transfer. */
-  sourceType: 0 | 1;
+  sourceType?: 0 | 1;
   periodCardName: string;
   subject?: string;
-  buyPeriod: number;
-  consumedBuyPeriod: number;
-  rollOutTotalPeriod: number;
-  refundLockedPeriod: number;
-  refundedPeriod: number;
+  buyPeriod?: number;
+  consumedBuyPeriod?: number;
+  rollOutTotalPeriod?: number;
+  refundLockedPeriod?: number;
+  refundedPeriod?: number;
   periodDateStart?: string;
   periodDateEnd?: string;
   status: PeriodStatus;
   ownerName?: string;
   grade?: string;
   /** 1 where only the whole order is refunded. */
-  serie: 0 | 1;
+  serie?: 0 | 1;
   /** 0 where the hours may move to another card. */
-  multiClass: 0 | 1;
+  multiClass?: 0 | 1;
   /** A class may be refunded by itself. */
-  visible: boolean;
+  visible?: boolean;
 }

@@ -26,7 +26,7 @@ export interface MaintainRecord {
   username: string;
   time: string | number;
   /** In seconds. */
-  duration: number;
+  duration?: number;
   /** The form that is attached to it. */
   formInstId?: string;
   /** The user can still attach a form. */

@@ -100,6 +100,9 @@ export interface StudentStatistics {
   subject?: { data?: Counted[]; total?: number; avg?: number };
 }
 
+/** Where nobody is counted the platform gives no number. */
+const countedIn = (groups: Partial<Counted>[] = []) => groups.map((group) => ({ count: 0, ...group }) as Counted);
+
 /** Calls about the students in the user's care. */
 export class MyStudentApi {
   static getStuList = pagedPost<StudentRecord, MyStudentFilter>('my/student/list');
@@ -145,8 +148,10 @@ export class MyStudentApi {
 
   static getStuPeriodList = pagedPost<PeriodCardRecord, PeriodCardFilter>('/my/student/period-card/list');
 
-  static getStuStatistics = async (type: StuSignedType) =>
-    (await apiClient.get<StudentStatistics>('my/student/count', { params: { type } })) ?? {};
+  static async getStuStatistics(type: StuSignedType): Promise<StudentStatistics> {
+    const { grade, subject } = (await apiClient.get<StudentStatistics>('my/student/count', { params: { type } })) ?? {};
+    return { grade: countedIn(grade), subject: subject && { ...subject, data: countedIn(subject.data) } };
+  }
 
   static uploadStuCallBackRecord = (
     studentId: string,

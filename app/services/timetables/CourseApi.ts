@@ -1,8 +1,8 @@
-import { apiClient } from '../http/HttpClient';
+import { apiClient, type Quiet } from '../http/HttpClient';
 import { pagedPost } from '../http/pagedCalls';
 import type { CourseDetail, CourseRecord, LessonStudent, SignStatistics } from './CourseRecord';
 import type { AbnormalCourseType, ExceptionRecord } from './ExceptionRecord';
-import type { RollCall, SignInStatus, StudentAttendance } from './RollCall';
+import { type RollCall, type RollCallRow, SignInStatus, type StudentAttendance } from './RollCall';
 
 export interface LessonStudentsRequest {
   scheduleId: string;
@@ -45,6 +45,12 @@ export interface OneStudent {
 const move = (step: 'start' | 'end' | 'consume') => (scheduleId: string) =>
   apiClient.put(`/course/${step}?scheduleId=${encodeURIComponent(scheduleId)}`);
 
+/** What the platform sends: it may leave out what is 0 or empty. */
+type Without<Reply, Nothing> = Omit<Reply, keyof Nothing> & { [Key in keyof Nothing & keyof Reply]?: Reply[Key] };
+
+const notCalled = { signInStatus: SignInStatus.notSign };
+const nobody = { total: 0, signIn: 0, unSignIn: 0, leave: 0, truant: 0 };
+
 /** The platform's lessons, for the people who teach them or look them up. */
 export class CourseApi {
   /** The lessons of one day. */
@@ -61,11 +67,15 @@ export class CourseApi {
   static leaveClass = (scheduleId: string, reasonType: 1 | 2, reason: string) =>
     apiClient.put('/course/leave', { scheduleId, reasonType, reason });
 
-  static getClassDetail = (scheduleId: string, studentGroupId?: string) =>
-    apiClient.getRecord<CourseDetail>('/course/details', { params: { scheduleId, studentGroupId } });
+  static getClassDetail = (scheduleId: string, studentGroupId?: string, isQuiet?: Quiet) =>
+    apiClient.getRecord<CourseDetail>('/course/details', { params: { scheduleId, studentGroupId }, isQuiet });
 
   /** For the roll call. */
-  static getStudentGroup = (params: LessonStudentsRequest) => apiClient.postRecord<RollCall>('/course/sign-in/sg-students', { ...params });
+  static async getStudentGroup(params: LessonStudentsRequest): Promise<RollCall> {
+    const reply = await apiClient.postRecord<Without<RollCall, { listData: [] }>>('/course/sign-in/sg-students', { ...params });
+    const listData = (reply.listData ?? []).map((row: Without<RollCallRow, typeof notCalled>) => ({ ...notCalled, ...row }));
+    return { ...reply, statistics: { ...nobody, ...reply.statistics }, listData };
+  }
 
   static oldGetStudentGroup = pagedPost<LessonStudent, LessonStudentsRequest>('/course/student-group/students');
 
@@ -79,8 +89,10 @@ export class CourseApi {
   static handleSign = (signed: { studentIds: string[]; scheduleId: string; studentGroupId: string }) =>
     apiClient.put('/course/students/sign-in-manually/batch', { ...signed });
 
-  static getStudentDetail = (student: OneStudent) =>
-    apiClient.getRecord<StudentAttendance>('/course/sign-in/sg-students/detail', { params: student });
+  static getStudentDetail = async (student: OneStudent): Promise<StudentAttendance> => ({
+    ...notCalled,
+    ...(await apiClient.getRecord<Without<StudentAttendance, typeof notCalled>>('/course/sign-in/sg-students/detail', { params: student })),
+  });
 
   /** The result arrives over the websocket. */
   static faceSign = (face: { scheduleId: string; studentGroupId: string; faceUrl: string; clientId?: string }) =>
@@ -93,6 +105,10 @@ export class CourseApi {
     studentId: string;
   }) => apiClient.put('/course/student/sign-in-status', { ...change });
 
-  static getSignStatusStatic = (scheduleId: string) =>
-    apiClient.getRecord<SignStatistics>('/course/student/sign-in-status/statistics', { params: { scheduleId } });
+  static getSignStatusStatic = async (scheduleId: string): Promise<SignStatistics> => ({
+    ...nobody,
+    ...(await apiClient.getRecord<Without<SignStatistics, typeof nobody>>('/course/student/sign-in-status/statistics', {
+      params: { scheduleId },
+    })),
+  });
 }

@@ -68,5 +68,5 @@ export interface LessonStudent {
   periodCardName: string;
   /** "正常", or what is out of the ordinary. */
   attendStatus: string;
-  residueValidPeriod: number;
+  residueValidPeriod?: number;
 }

@@ -29,7 +29,7 @@ export interface ExceptionRecord {
   /** 1 is the teacher's reason, 2 the student's. A lesson that timed out has none. */
   reasonType?: number;
   reason?: string;
-  /** 0 when the lesson was not held. */
+  /** 0, or missing, when the lesson was not held. */
   work?: number;
   actualStartTime?: string;
   actualEndTime?: string;

@@ -29,7 +29,7 @@ export interface RollCallRow {
   /** Its label. */
   grade: string;
   /** Hours that are left. */
-  residueValidPeriod: number;
+  residueValidPeriod?: number;
   /** The card that pays for the lesson. */
   periodCardBankId: string;
 }
@@ -38,7 +38,7 @@ export interface RollCall {
   courseStatus: CourseStatus;
   /** Counts all children, whatever was searched for. */
   statistics: { total: number; unSignIn: number; leave: number; truant: number };
-  listData?: RollCallRow[];
+  listData: RollCallRow[];
 }
 
 export interface StudentAttendance {

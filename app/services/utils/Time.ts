@@ -29,7 +29,7 @@ export const Time = {
 
   getHMS,
 
-  getTimeStr(duration: number) {
+  getTimeStr(duration = 0) {
     const { hours, minutes, seconds } = getHMS(duration);
     if (duration < 60) return `${duration}秒`;
     return duration < 3600 ? `${minutes}分${seconds}秒` : `${hours}小时${minutes}分${seconds}秒`;

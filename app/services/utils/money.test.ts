@@ -15,7 +15,7 @@ test('amounts keep every fen on their way to the screen and back', () => {
   expect(amounts.map(([, yuan]) => yuanToFen(yuan))).toEqual(amounts.map(([fen]) => fen));
   expect(['12.', '.5', 1.1, '1,500'].map(yuanToFen)).toEqual([1200, 50, 110, 150000]);
   expect(['', '.', '1a', '1.2.3', '1.005', '1,5'].filter((text) => yuanToFen(text) !== undefined)).toEqual([]);
-  expect(fenToYuan(undefined)).toBe('');
+  expect(fenToYuan(undefined)).toBe('0');
 });
 
 test('a filter of one day holds that day, from its first moment to its last', () => {

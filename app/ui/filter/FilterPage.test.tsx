@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { observer } from 'mobx-react';
 import { notice } from '../../services/notices/notice';
 import { InputView } from '../rows/InputView';
@@ -78,4 +78,16 @@ test('a reset empties every field, and is handed over only with the button', () 
   expect(callBack).not.toHaveBeenCalled();
   tap('确定');
   expect(callBack).toHaveBeenCalledWith({});
+});
+
+test('options that did not load are missed until they come at the second try', async () => {
+  jest.mocked(useNavigation).mockReturnValue({} as any);
+  const load = jest
+    .fn()
+    .mockResolvedValueOnce([true, { isRead: false }])
+    .mockResolvedValueOnce([true, { isRead: true }]);
+  render(<FilterPage store={new FilterStore({}, jest.fn())} load={load} children={null} />);
+  fireEvent.click(await screen.findByText('重新加载'));
+  await waitFor(() => expect(load).toHaveBeenCalledTimes(2));
+  expect(screen.queryByText('重新加载')).toBeNull();
 });

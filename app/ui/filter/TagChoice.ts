@@ -93,7 +93,7 @@ export class TagChoice {
   }
 
   @action.bound setTagsData(groups: TagGroup[]) {
-    const picked = new Set(Object.values(this.atFirst.tags).flatMap((tags) => tags.map(({ id }) => String(id))));
+    const picked = new Set(Object.values(this.result.tags).flatMap((tags) => tags.map(({ id }) => String(id))));
     this.tagsData = groups.map((group) => ({
       ...group,
       tags: (group.tags ?? []).map((tag) => ({ ...tag, checked: picked.has(String(tag.id)) })),

@@ -18,15 +18,18 @@ export class RecordStore<Data, Query extends unknown[] = []> {
     private readonly fetch: (...query: Query) => Promise<Data | undefined>,
   ) {}
 
-  /** Tells a `Loaded` whether the record is gone. */
+  /** Tells whether there was an answer, and whether it was that the record is gone. */
   load = async (...query: Query) => {
     if (this.toast === null) return this.loadQuietly(...query);
     let isGone = false;
-    await LazyRequest(async () => void (isGone = await this.read(query)), this.toast);
-    return { isGone };
+    const isRead = await LazyRequest(async () => void (isGone = await this.read(query)), this.toast);
+    return { isRead, isGone };
   };
 
-  loadQuietly = async (...query: Query) => ({ isGone: !!(await this.read(query).catch((error) => void tellRefusal(error))) });
+  loadQuietly = async (...query: Query) => {
+    const isGone = await this.read(query).catch((error) => void tellRefusal(error));
+    return { isRead: isGone !== undefined, isGone: !!isGone };
+  };
 
   private async read(query: Query) {
     const isNewest = this.begin();

@@ -27,12 +27,6 @@ export class Selection<Row extends { id: string | number }> {
     for (const id of ids) this.ticked.delete(id);
   }
 
-  /** Unticks all others. */
-  @action.bound retain(rows: readonly Row[]) {
-    const there = new Set(rows.map(({ id }) => id));
-    this.remove([...this.ticked.keys()].filter((id) => !there.has(id)));
-  }
-
   @action.bound clear() {
     this.ticked.clear();
   }

@@ -46,7 +46,10 @@ function problemWith(offer: Offer | undefined, asked: OrderRequest): OrderProble
   const correction: ProductCorrection = {
     id,
     version: offer.version,
-    ...(full.length && { periodCards: offer.cards.filter(({ seats }) => seats !== 0), periodIds: full.map((card) => card.id) }),
+    ...(full.length && {
+      periodCards: offer.cards.flatMap(({ id: left, seats }) => (seats === 0 ? [] : [{ id: left }])),
+      periodIds: full.map((card) => card.id),
+    }),
     ...(isNewer && { ordersPricePeriodList: offer.prices, ordersPresentPeriodList: offer.presentPeriods }),
     discountChange: isCouponGone,
   };

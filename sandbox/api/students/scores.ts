@@ -40,7 +40,7 @@ function ownScore(call: Call, id: string) {
 
 /** The app leaves out empty fields, so a missing field becomes empty. */
 function entryOf({ examName, subject, examDate, scoreFrom, ...body }: ScoreEntry): ScoreEntry {
-  const { totalScore, score, ranking, gradeRanking, comment, images = [] } = body;
+  const { totalScore = 0, score = 0, ranking, gradeRanking, comment, images = [] } = body;
   if (score > totalScore) throw new Refused('分数不能超过试卷总分');
   return { examName, subject, examDate, scoreFrom, totalScore, score, ranking, gradeRanking, comment, images };
 }

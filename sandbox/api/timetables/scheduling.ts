@@ -80,7 +80,7 @@ function removeLessons(call: Call, group: ClassGroup, removed: Set<Lesson>) {
 export const scheduling: Endpoints = {
   'POST api/timetable/schedule': schedule,
 
-  'GET api/timetable/schedule'(call: Call<unknown, { id: string }>): Omit<ScheduleDetailRecord, 'scheduleId'> {
+  'GET api/timetable/schedule'(call: Call<unknown, { id: string }>): Omit<ScheduleDetailRecord, 'scheduleId' | 'teacherId'> {
     const lesson = lessonOf(call, call.query.id);
     const { scheduleId: _, status, ...detail } = detailOf(call, lesson);
     // A teacher's week also has lessons of other campuses.

@@ -24,8 +24,8 @@ export interface Offer {
   type: SectionType;
   /** Ids. */
   grades: string[];
-  prices: PriceTier[];
-  presentPeriods: BonusRule[];
+  prices: Required<PriceTier>[];
+  presentPeriods: Required<BonusRule>[];
   periodMin: number;
   periodMax: number;
   coupons: Coupon[];

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { SectionType } from '../../../app/screens/orders/api/Commodity';
-import { getPrice, minus, refundOf, type Worth } from '../../../app/screens/orders/api/pricing';
+import { getPrice, minus, refundOf } from '../../../app/screens/orders/api/pricing';
 import { OrderStatus } from '../../../app/services/orders/OrderRecord';
 import { endOfDay } from '../../../app/services/utils/days';
 import type { HoursOf, Order, PeriodCard, Refund, Stock, Transfer } from './book';
@@ -66,7 +66,7 @@ export const close = (card: PeriodCard, time = new Date().toISOString()) => Obje
 export const payableOf = ({ amount, discount }: Pick<Order, 'amount' | 'discount'>) => minus(amount, discount);
 
 /** What an order is worth: hours that were taught or transferred still cost what they did. */
-export function worthOf(order: Order): Worth {
+export function worthOf(order: Order) {
   const refunds = order.refunds.filter(counts);
   return {
     currentBuyPeriod:

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { CourseStatus } from '../../../app/services/timetables/CourseStatus';
 import { LockStatus } from '../../../app/services/timetables/WeekRecord';
 import { weekdayOf } from '../../../app/services/timetables/weeks';
 import { grades } from '../grades';
@@ -32,13 +33,14 @@ export function timeOf({ tenantId, sequences }: Pick<Lesson, 'tenantId' | 'seque
   return { startTime: slots[sequences[0] - 1].startTime, endTime: slots[sequences.at(-1)! - 1].endTime };
 }
 
-/** Nobody can be in two places, also not in two campuses or institutions. */
+/** Nobody can be in two places, also not in two campuses or institutions. While a lesson is on leave, somebody else can teach its children. */
 function whoIsBusy({ people, students, timetable }: PlannedSchool, plan: Lesson) {
   const { startTime, endTime } = timeOf(plan);
   const children = new Set(plan.children.map(({ studentId }) => studentId));
   for (const lesson of timetable.lessons) {
     if (lesson.day !== plan.day) continue;
-    const busy = lesson.children.find(({ studentId }) => children.has(studentId));
+    const isOnLeave = lesson.outcome === CourseStatus.LeaveClass;
+    const busy = lesson.children.find(({ studentId }) => !isOnLeave && children.has(studentId));
     const isTeacher = !!plan.teacherId && lesson.teacherId === plan.teacherId;
     if (!busy && !isTeacher) continue;
     const other = timeOf(lesson);

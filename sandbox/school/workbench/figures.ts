@@ -3,6 +3,7 @@ import type { PanelFigures } from '../../../app/screens/workbench/reports/api';
 import { SignInStatus } from '../../../app/services/timetables/RollCall';
 import type { School } from '..';
 import { grades } from '../grades';
+import { payableOf } from '../orders/moves';
 import { infoSources, parentTagGroups } from '../parents/families';
 
 /** What a chart counts: the records of an organisation with all below it, or those of the person who reads it. */
@@ -122,9 +123,7 @@ export const count = {
     }),
   income(scope) {
     const paid = (type: number): Event[] =>
-      ordersIn(scope).flatMap(({ signedType, paidAt, amount }) =>
-        signedType === type ? [[paidAt, amount / FEN_IN_TEN_THOUSAND_YUAN]] : [],
-      );
+      ordersIn(scope).flatMap((order) => (order.signedType === type ? [[order.paidAt, payableOf(order) / FEN_IN_TEN_THOUSAND_YUAN]] : []));
     return monthly({ 新签: paid(NEW), 续费: paid(RENEWED) });
   },
   refunds: (scope) =>

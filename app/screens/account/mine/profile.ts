@@ -1,4 +1,6 @@
 import { ConversationUtils } from '../../../im/ConversationUtils';
+import { FriendApi } from '../../../im/FriendApi';
+import { SyncMessageType } from '../../../im/syncTypes';
 import { attempt } from '../../../ui/loading/attempt';
 import { MineUserStore } from './MineUserStore';
 
@@ -8,6 +10,7 @@ export const saveIdentity = (change: { name: string } | { avatar: string }) =>
     await MineUserStore.save(change);
     if (!userInfo) return;
     Object.assign(userInfo, change);
-    // Without a link the chats keep the old entry. The user has been told.
-    await ConversationUtils.changeMemberInfo(change).catch(() => {});
+    void FriendApi.sendSyncMessage(SyncMessageType.SET_TOP);
+    // There can be hundreds of chats, so nobody waits for them. Without a link they keep the old entry for now.
+    void ConversationUtils.changeMemberInfo(change).catch(() => {});
   });

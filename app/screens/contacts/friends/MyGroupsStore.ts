@@ -1,8 +1,10 @@
-import type { Conversation } from '../../../im/Conversation';
 import IMConnectionMonitor, { linkSettled } from '../../../im/IMConnectionMonitor';
+import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
+import type { ConversationRow } from '../../../im/store/rows';
 import { ToldAlready } from '../../../services/http/refusal';
 import { notice } from '../../../services/notices/notice';
-import { openConversation } from '../../../stores/openChat';
+import { openStored } from '../../../stores/openChat';
+import { LazyRequest } from '../../../ui/loading/attempt';
 import { RecordStore } from '../../../ui/loading/RecordStore';
 
 async function findGroups(keyword = '') {
@@ -11,23 +13,28 @@ async function findGroups(keyword = '') {
     notice.fail('连接中断');
     throw new ToldAlready();
   }
-  const conversations = await velkuIM.IMClient!.getConversationList([], keyword);
-  return conversations.filter(({ isGroup }) => isGroup);
+  await ChatLocalDb.fetchList();
+  return ChatLocalDb.selectGroups(keyword);
 }
 
-export class MyGroupsStore extends RecordStore<Conversation[], [keyword?: string]> {
+export class MyGroupsStore extends RecordStore<ConversationRow[], [keyword?: string]> {
   constructor() {
-    super('加载中', findGroups);
+    super(null, findGroups);
   }
 
   get groupList() {
     return this.data;
   }
 
-  getGroupList = this.load;
-
-  onPressConversation = (conversation: Conversation) => {
-    conversation.read().catch(() => {});
-    openConversation(conversation);
+  /** Shows the groups that the phone knows, and then what has changed. */
+  getGroupList = async (keyword = '') => {
+    const isNewest = this.begin();
+    const stored = await ChatLocalDb.selectGroups(keyword);
+    if (!isNewest()) return;
+    if (!stored.length) return void (await LazyRequest(() => this.loadQuietly(keyword), '加载中'));
+    this.setData(stored);
+    await this.loadQuietly(keyword);
   };
+
+  onPressConversation = (group: ConversationRow) => openStored(group, this.getGroupList);
 }

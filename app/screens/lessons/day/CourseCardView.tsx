@@ -2,6 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { statusColors } from '../../../crm/lessons/CourseStatusColors';
 import type { CourseRecord } from '../../../services/timetables/CourseRecord';
 import { CourseStatus, courseStatusLabels } from '../../../services/timetables/CourseStatus';
+import { characters } from '../../../services/utils/characters';
 import { Icon, type IconName } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
 
@@ -22,11 +23,10 @@ const LONGEST = 10;
 /** The card has room for a few characters only. */
 export function studentsText(names: string[] = []) {
   if (!names.length) return '暂无';
-  const text = names
-    .slice(0, SHOWN)
-    .map((name) => ` ${name}`)
-    .join('');
-  return text.length > LONGEST ? `${text.slice(0, LONGEST)}...(${names.length}人)` : `${text}(${names.length}人)`;
+  const shown = names.slice(0, SHOWN).map((name) => ` ${name}`);
+  const text = characters(shown.join(''));
+  const isLong = text.length > LONGEST;
+  return `${text.slice(0, LONGEST).join('')}${isLong ? '...' : ''}(${names.length}人)`;
 }
 
 const SmallButton = ({ title, onPress }: { title: string; onPress: () => void }) => (

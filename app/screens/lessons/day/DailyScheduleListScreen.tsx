@@ -35,7 +35,7 @@ export class DailyScheduleListScreen extends BaseScreen<{ date: string }> {
   renderRow = (row: CourseRecord) => (
     <CourseCardView
       data={row}
-      goDetail={() => navigate('ClassDetailScreen', { classData: row })}
+      goDetail={() => navigate('ClassDetailScreen', { classData: row, selectedDate: this.store.selectedDate })}
       onStudentPress={() => navigate('ClassStudentDetailScreen', { classData: row })}
       onBottomPress={() => void this.store.onBottomAction(row)}
       onRelationHandout={() => chooseLibrary((route) => navigate(route, { scheduleId: row.scheduleId }))}

@@ -1,6 +1,7 @@
 import { CourseApi } from '../../../services/timetables/CourseApi';
 import type { CourseDetail, CourseRecord, SignStatistics } from '../../../services/timetables/CourseRecord';
 import { CourseStatus } from '../../../services/timetables/CourseStatus';
+import { ClassDetailStore } from '../detail/ClassDetailStore';
 import { SignType, Util } from '../shared/lessonDialogs';
 import { DailyScheduleListStore } from './DailyScheduleListStore';
 
@@ -69,6 +70,24 @@ test('hours that a colleague has charged meanwhile are not charged again', async
   list.mockResolvedValue({ total: 1, data: [{ ...row, status: CourseStatus.EndedClass }] });
   await store.beginConsume(row);
   expect([charged.mock.calls.length, store.pageData[0].status]).toEqual([0, CourseStatus.EndedClass]);
+});
+
+test('whoever may charge lessons, but not see their details, can charge', async () => {
+  jest.spyOn(Util, 'alertConsume').mockResolvedValue('confirm' as never);
+  statistics.mockResolvedValue({ ...nobody, unSignIn: 0 });
+  detail.mockRejectedValue(Object.assign(new Error(), { isAxiosError: true, response: { status: 400, data: { code: 5 } } }));
+  await store.beginConsume(row);
+  expect(charged).toHaveBeenCalledTimes(1);
+});
+
+test('the detail of a lesson that has begun, although the reply got lost, offers no leave any more', async () => {
+  statistics.mockResolvedValue({ ...nobody, signIn: 1 });
+  started.mockRejectedValueOnce(Object.assign(new Error(), { isAxiosError: true }));
+  detail.mockResolvedValue({ scheduleInfo: { status: CourseStatus.AttendingClass } } as CourseDetail);
+  const lesson = new ClassDetailStore(row, new Date());
+  expect(lesson.status).toBe(CourseStatus.WaitClass);
+  await lesson.onAttendClass();
+  expect(lesson.status).toBe(CourseStatus.AttendingClass);
 });
 
 test('a lesson that a colleague has deleted goes when somebody wants to begin it', async () => {

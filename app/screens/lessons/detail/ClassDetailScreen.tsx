@@ -78,7 +78,7 @@ const Held = observer(({ store, detail }: { store: ClassDetailStore; detail: Cou
 
 function Charged({ store, detail }: { store: ClassDetailStore; detail: CourseDetail }) {
   const { status } = detail.scheduleInfo;
-  const { consumeTime, consumePeriod, consumePerson } = detail.consumeInfo ?? {};
+  const { consumeTime, consumePeriod = 0, consumePerson } = detail.consumeInfo ?? {};
   if (![WaitEndClass, Abnormal, EndedClass, AbnormalEndedClass].includes(status)) return null;
   return (
     <InfoSection title="消课信息">
@@ -97,14 +97,20 @@ function Charged({ store, detail }: { store: ClassDetailStore; detail: CourseDet
   );
 }
 
+interface LessonParams {
+  classData: CourseRecord;
+  /** A time on the day of the lesson. */
+  selectedDate: Date;
+}
+
 /** All that is known of one lesson, with what can be done with it now. */
 @observer
-export class ClassDetailScreen extends BaseScreen<{ classData: CourseRecord }> {
-  store = new ClassDetailStore(this.params.classData);
+export class ClassDetailScreen extends BaseScreen<LessonParams> {
+  store = new ClassDetailStore(this.params.classData, this.params.selectedDate);
 
-  /** The button depends on the state that the lesson had when the page was opened. */
   renderButton = () => {
-    const { scheduleId, status } = this.store.classData;
+    const { status, classData } = this.store;
+    const { scheduleId } = classData;
     const record = records[status as keyof typeof records];
     if (record) return <Item title="异常记录" onPress={() => navigate(record, { id: scheduleId })} />;
     if (status !== ScheduledClass && status !== WaitClass) return null;

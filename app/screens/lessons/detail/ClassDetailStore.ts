@@ -1,9 +1,6 @@
-import dayjs from 'dayjs';
 import { computed } from 'mobx';
-import { screenInFront } from '../../../navigation/NavigationService';
 import { CourseApi } from '../../../services/timetables/CourseApi';
 import type { CourseDetail, CourseRecord } from '../../../services/timetables/CourseRecord';
-import { CourseStatus } from '../../../services/timetables/CourseStatus';
 import { weekdayOf } from '../../../services/timetables/weeks';
 import { RecordStore } from '../../../ui/loading/RecordStore';
 import { durationText } from '../shared/durationText';
@@ -15,7 +12,10 @@ export function lessonTime([first, ...others]: CourseDetail['scheduleInfo']['sch
 }
 
 export class ClassDetailStore extends RecordStore<CourseDetail> {
-  constructor(readonly classData: CourseRecord) {
+  constructor(
+    readonly classData: CourseRecord,
+    private readonly selectedDate: Date,
+  ) {
     super('获取课程详情...', () => CourseApi.getClassDetail(classData.scheduleId, classData.studentGroupId));
   }
 
@@ -24,13 +24,12 @@ export class ClassDetailStore extends RecordStore<CourseDetail> {
     return durationText(startTime, endTime);
   }
 
-  /** Opens the page anew once the lesson has begun: then nobody can ask for leave any more. */
-  onAttendClass = async () => {
-    const { replaceBy } = screenInFront();
-    const { classData, load } = this;
-    if (await beginLesson({ lesson: classData, load }))
-      replaceBy('ClassDetailScreen', { classData: { ...classData, status: CourseStatus.WaitEndClass } });
-  };
+  /** The list's record may be older than what this page has loaded. */
+  @computed get status() {
+    return this.data?.scheduleInfo.status ?? this.classData.status;
+  }
+
+  onAttendClass = () => beginLesson({ lesson: this.classData, load: this.load });
 
   onConsumeClass = () => chargeLesson({ lesson: this.classData, load: this.load });
 
@@ -38,8 +37,7 @@ export class ClassDetailStore extends RecordStore<CourseDetail> {
 
   /** The parameters with which the screen that explains the lesson is opened. */
   get explained() {
-    const { classData: data } = this;
-    const day = this.data?.scheduleInfo.scheduleTimeInfo?.[0]?.date;
-    return { scheduleId: data.scheduleId, data, selectedDate: dayjs(day).toDate() };
+    const { classData: data, selectedDate } = this;
+    return { scheduleId: data.scheduleId, data, selectedDate };
   }
 }

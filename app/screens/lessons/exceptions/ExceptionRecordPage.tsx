@@ -80,8 +80,8 @@ function Planned({ scheduleInfo: info }: ExceptionRecord) {
 
 const Explained = ({ work, actualStartTime, actualEndTime }: ExceptionRecord) => (
   <InfoSection title="异常情况">
-    <InfoRow label="本次是否上课:">{work === 0 ? '未上课' : '已上课'}</InfoRow>
-    {work !== 0 && (
+    <InfoRow label="本次是否上课:">{work ? '已上课' : '未上课'}</InfoRow>
+    {!!work && (
       <>
         <InfoRow label="实际上课时间:">{isTimeNull(actualStartTime, '')}</InfoRow>
         <InfoRow label="实际下课时间:">{isTimeNull(actualEndTime, '')}</InfoRow>

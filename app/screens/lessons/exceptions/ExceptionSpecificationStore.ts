@@ -2,14 +2,14 @@ import dayjs from 'dayjs';
 import { action, computed, observable } from 'mobx';
 import { FormObject } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
-import { CourseApi, type ExceptionExplanation } from '../../../services/timetables/CourseApi';
+import { sendAndClose } from '../../../navigation/sendAndClose';
+import { CourseApi } from '../../../services/timetables/CourseApi';
 import type { CourseRecord } from '../../../services/timetables/CourseRecord';
 import { CourseStatus } from '../../../services/timetables/CourseStatus';
 import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { alertText } from '../../../ui/dialogs/tryOrAlert';
 import { regSpaceWrap } from '../../../ui/texts/regSpaceWrap';
 import { durationText } from '../shared/durationText';
-import { explaining } from '../shared/explaining';
 import { requireState } from '../shared/requireState';
 
 export interface ExplainedLesson {
@@ -39,13 +39,6 @@ export class ExceptionSpecificationStore implements FormPageStore {
   readonly plannedStart: Date | undefined;
   private readonly plannedEnd: Date | undefined;
   private isTouched = false;
-  private readonly send = explaining(
-    async (explanation: ExceptionExplanation) => {
-      await requireState(explanation.scheduleId, CourseStatus.Abnormal);
-      return CourseApi.exceptionConsume(explanation);
-    },
-    ({ consume }) => (consume ? CourseStatus.AbnormalEndedClass : CourseStatus.AbnormalWaitEndClass),
-  );
 
   constructor(private readonly lesson: ExplainedLesson) {
     this.startTime = timeOf(lesson.data.actualStartTime);
@@ -118,6 +111,13 @@ export class ExceptionSpecificationStore implements FormPageStore {
       consume: this.switchFlag === 1 ? 1 : 0,
       ...(this.hadClassFlag === 1 && { actualStartTime: this.startTime, actualEndTime: this.endTime }),
     };
-    return this.send(explanation, { working: '提交异常说明...' });
+    return sendAndClose({
+      working: '提交异常说明...',
+      async send() {
+        if (explanation.consume) await requireState(explanation.scheduleId, CourseStatus.Abnormal);
+        await CourseApi.exceptionConsume(explanation);
+      },
+      close: ({ endAt }) => endAt('DailyScheduleListScreen'),
+    });
   };
 }

@@ -31,7 +31,7 @@ export interface HandoutReplacement extends LinkedFile {
 export interface HandoutRecord {
   id: string;
   /** 1 for the first link; the others have replaced one. */
-  first: number;
+  first?: number;
   name: string;
   createdAt: string;
   replaceType?: number;

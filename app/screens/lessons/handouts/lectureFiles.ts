@@ -1,14 +1,12 @@
 import { LibraryFilePreviewHandle } from '../../../crm/lessons/LibraryFilePreviewHandle';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { sendAndClose } from '../../../navigation/sendAndClose';
-import { says } from '../../../services/http/says';
-import { SentOnce } from '../../../services/http/SentOnce';
 import { notice } from '../../../services/notices/notice';
 import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
 import { ChoiceAlert } from '../../../ui/dialogs/ChoiceAlert';
 import { attempt, LazyRequest } from '../../../ui/loading/attempt';
 import { type LectureFile, LibraryApi, type LibraryItem } from '../library/api';
-import { HandoutApi, type LibraryKind, type LinkedFile } from './api';
+import { HandoutApi, type LibraryKind } from './api';
 
 /** The lesson that gets a handout. */
 export interface HandoutTarget {
@@ -48,23 +46,19 @@ async function withLecture(item: LibraryItem, texts: { title: string; nothing: s
 export const LibraryItemPreviewHandle = (item: LibraryItem) =>
   withLecture(item, { title: '请选择要预览的讲义：', nothing: '无预览文件' }, LibraryFilePreviewHandle);
 
-const NEWEST = 20;
-
 /** Makes what links a file of an item to the lesson, or replaces the lesson's handout with it. */
-export function handoutLinking(kind: LibraryKind, { scheduleId = '', id, replaceType = 0, replaceStatus = '' }: HandoutTarget) {
-  const linking = new SentOnce({
-    submit: (file: LinkedFile) =>
-      id
-        ? HandoutApi.modifyHandout({ ...file, id, type: kind, replaceType, replaceStatus })
-        : HandoutApi.relationHandout({ ...file, scheduleId, handoutType: kind }),
-    list: async () => (await HandoutApi.handoutRecord({ scheduleId }, 1, NEWEST)).data,
-    isSame: (made, { handoutId }) => says(made, { handoutId }),
-  });
-  return (item: LibraryItem) =>
+export const handoutLinking =
+  (kind: LibraryKind, { scheduleId = '', id, replaceType = 0, replaceStatus = '' }: HandoutTarget) =>
+  (item: LibraryItem) =>
     withLecture(item, { title: '请选择要关联的讲义：', nothing: '无关联文件' }, ({ id: handoutId, name: handoutName }) =>
-      sendAndClose({ working: '提交中...', send: ({ goBack }) => linking.send({ handoutId, handoutName }, goBack) }),
+      sendAndClose({
+        working: '提交中...',
+        send: () =>
+          id
+            ? HandoutApi.modifyHandout({ id, type: kind, handoutId, handoutName, replaceType, replaceStatus })
+            : HandoutApi.relationHandout({ scheduleId, handoutType: kind, handoutId, handoutName }),
+      }),
     );
-}
 
 /** Opens the handout of a lesson by the id of its file. */
 export async function previewHandout(handoutId: string) {

@@ -1,11 +1,10 @@
 import { action, observable } from 'mobx';
 import { FormObject } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
+import { sendAndClose } from '../../../navigation/sendAndClose';
 import { CourseApi } from '../../../services/timetables/CourseApi';
-import { CourseStatus } from '../../../services/timetables/CourseStatus';
 import { alertText } from '../../../ui/dialogs/tryOrAlert';
 import { regSpaceWrap } from '../../../ui/texts/regSpaceWrap';
-import { explaining } from '../shared/explaining';
 
 export enum LeaveReason {
   teachers = 1,
@@ -18,11 +17,6 @@ export class AttendClassLeaveStore implements FormPageStore {
   /** Whose reason it is. */
   @observable accessor reasonType: LeaveReason | undefined;
   @observable accessor reasonText = '';
-  private readonly send = explaining(
-    (leave: { scheduleId: string; reasonType: LeaveReason; reason: string }) =>
-      CourseApi.leaveClass(leave.scheduleId, leave.reasonType, leave.reason),
-    () => CourseStatus.LeaveClass,
-  );
 
   constructor(private readonly scheduleId: string) {}
 
@@ -39,6 +33,11 @@ export class AttendClassLeaveStore implements FormPageStore {
   submit = () => {
     const { scheduleId, reasonType, reasonText } = this;
     if (!reasonText) return alertText('请输入具体原因，不超过100个字');
-    return this.send({ scheduleId, reasonType: reasonType!, reason: regSpaceWrap(reasonText) }, { working: '提交中...', done: '提交成功' });
+    return sendAndClose({
+      working: '提交中...',
+      send: () => CourseApi.leaveClass(scheduleId, reasonType!, regSpaceWrap(reasonText)),
+      done: '提交成功',
+      close: ({ endAt }) => endAt('DailyScheduleListScreen'),
+    });
   };
 }

@@ -25,14 +25,13 @@ export class LibraryFilterScreen extends BaseScreen<LibraryFilterParams> {
   store = new LibraryFilterStore(this.params, this.params.callBack, '确定重置参数吗？');
 
   componentDidMount() {
-    void this.store.loadGrades();
     void this.store.loadOrgs();
   }
 
   render() {
     const { store } = this;
     return (
-      <FilterPage store={store}>
+      <FilterPage store={store} load={store.loadGrades}>
         <FormsView key={store.round} formRef={store.setForm}>
           <VkMultiSelect id="orgId" label="选择子机构" options={store.orgs} initialValue={store.initial.orgs} />
           {commonFields(store)}
@@ -46,14 +45,10 @@ export class LibraryFilterScreen extends BaseScreen<LibraryFilterParams> {
 export class PersonalLibraryFilterScreen extends BaseScreen<LibraryFilterParams & { isHandout: boolean }> {
   store = new LibraryFilterStore(this.params, this.params.callBack, '确定重置吗？');
 
-  componentDidMount() {
-    void this.store.loadGrades();
-  }
-
   render() {
     const { store } = this;
     return (
-      <FilterPage store={store}>
+      <FilterPage store={store} load={store.loadGrades}>
         <FormsView key={store.round} formRef={store.setForm}>
           {this.params.isHandout ? (
             <Input id="approvalStatus" label="审批条件" editable={false} initialValue="已审批" />

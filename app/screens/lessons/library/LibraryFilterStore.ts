@@ -48,8 +48,9 @@ export class LibraryFilterStore {
   }
 
   loadGrades = async () => {
-    const grades = await GradeApi.getGradeList().catch(() => []);
-    this.setLists({ loadedGrades: grades.map(({ label }) => label) });
+    const grades = await GradeApi.getGradeList().catch(() => undefined);
+    if (grades) this.setLists({ loadedGrades: grades.map(({ label }) => label) });
+    return !!grades;
   };
 
   loadOrgs = async () => {

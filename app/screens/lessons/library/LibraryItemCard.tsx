@@ -44,7 +44,7 @@ export const LibraryItemCard = ({ item, colon, titleIcon, onPress, onPreview }: 
       <Line icon="studentCardGrade">{`年级${colon}${item.grade}`}</Line>
       <Line icon="librarySubject">{`科目${colon}${item.subject}`}</Line>
       <Line icon="libraryTextbook">{`教材${colon}${item.textbookVersion}`}</Line>
-      <Line icon="libraryStudent">{`适用学生${colon}${LibraryDegreeMap[item.applyDegree] ?? ''}`}</Line>
+      <Line icon="libraryStudent">{`适用学生${colon}${LibraryDegreeMap[item.applyDegree ?? 0] ?? ''}`}</Line>
       <Line icon="libraryYear">{`年份${colon}${item.applyYear}`}</Line>
     </TouchableOpacity>
     <Button title="预览" colors={GREEN} wrapperStyle={styles.preview} style={styles.pill} textStyle={styles.pillText} onPress={onPreview} />

@@ -17,8 +17,8 @@ export interface LibraryItem {
   grade: string;
   subject: string;
   textbookVersion: string;
-  /** From 0 to 3. */
-  applyDegree: number;
+  /** From 0 to 3; 0 may be missing. */
+  applyDegree?: number;
   applyYear: number;
 }
 

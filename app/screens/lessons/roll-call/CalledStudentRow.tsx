@@ -49,7 +49,7 @@ export const CalledStudentRow = ({ row, store }: CalledStudentRowProps) => (
         <Text numberOfLines={1} style={styles.text}>
           年级：{row.grade}
         </Text>
-        <Text style={[styles.text, styles.hours]}>剩余有效课时：{row.residueValidPeriod}课时</Text>
+        <Text style={[styles.text, styles.hours]}>剩余有效课时：{row.residueValidPeriod ?? 0}课时</Text>
       </View>
     </View>
   </TouchableOpacity>

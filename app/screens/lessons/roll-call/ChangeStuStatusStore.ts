@@ -2,7 +2,6 @@ import { FormObject } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
 import { sendAndClose } from '../../../navigation/sendAndClose';
 import { ToldAlready } from '../../../services/http/refusal';
-import { says } from '../../../services/http/says';
 import { notice } from '../../../services/notices/notice';
 import { CourseApi, type OneStudent } from '../../../services/timetables/CourseApi';
 import type { SignInStatus } from '../../../services/timetables/RollCall';
@@ -28,10 +27,9 @@ export class ChangeStuStatusStore implements FormPageStore {
 
   private async change(signInStatus: SignInStatus, signInStatusChangeReason: string) {
     const { periodCardBankId, scheduleId, studentId } = this.student;
-    const attendance = await CourseApi.getStudentDetail({ periodCardBankId, scheduleId, studentId });
-    // An earlier try has arrived, and only its reply got lost.
-    if (says(attendance, { signInStatus, signInChangeReason: signInStatusChangeReason })) return;
-    if (attendance.signInStatus !== this.known) this.showChange(attendance.signInStatus);
+    const current = (await CourseApi.getStudentDetail({ periodCardBankId, scheduleId, studentId })).signInStatus;
+    // After a lost reply it may be the wanted one already.
+    if (current !== this.known && current !== signInStatus) this.showChange(current);
     await CourseApi.updateSignStatus({ signInStatus, signInStatusChangeReason, scheduleId, studentId });
   }
 

@@ -1,10 +1,17 @@
+import { Modal } from '@ant-design/react-native';
 import dayjs from 'dayjs';
 import { connectSandbox } from '../../../../sandbox/inProcess';
 import { sessionOf } from '../../../../sandbox/school/lessons/sessions';
+import { type Notice, setNotice } from '../../../services/notices/notice';
 import { SignInStatus, SignInType } from '../../../services/timetables/RollCall';
 import { ClassStudentDetailStore } from './ClassStudentDetailStore';
 
-test('a child for whom a colleague has entered leave meanwhile is not signed in together with the others, and does not pay', async () => {
+const { notSign, signed, leave, truancy } = SignInStatus;
+
+test('whoever is on leave and comes after all is signed in; a child for whom a colleague has just entered leave is not, and does not pay', async () => {
+  const said = jest.fn();
+  setNotice({ text: said } as Partial<Notice> as Notice);
+  const asked = jest.spyOn(Modal, 'alert').mockReturnValue(1);
   const { world, signIn } = connectSandbox();
   await signIn(5, 't1-o-2');
   const { timetable, sessions, students } = world.school;
@@ -12,13 +19,27 @@ test('a child for whom a colleague has entered leave meanwhile is not signed in 
   const children = students.slice(0, 3).map(({ id: studentId }) => ({ studentId, cardId: 'none' }));
   Object.assign(lesson, { children, day: dayjs().format('YYYY-MM-DD'), outcome: undefined });
   sessions.delete(lesson.id);
+  const { attendance } = sessionOf(sessions, lesson);
+  const [ill, late, other] = children.map(({ studentId }) => studentId);
+  const enter = (id: string, status: SignInStatus) => attendance.set(id, { status, type: SignInType.none });
+  const statuses = () => [ill, late, other].map((id) => attendance.get(id)?.status ?? notSign);
+
+  enter(late, truancy);
   const store = new ClassStudentDetailStore({ scheduleId: lesson.id, studentGroupId: lesson.groupId });
   await store.initIterator();
-  store.toggleAll();
-
-  const { attendance } = sessionOf(sessions, lesson);
-  const [ill, ...others] = children.map(({ studentId }) => studentId);
-  attendance.set(ill, { status: SignInStatus.leave, type: SignInType.none, reason: '家长来电请假' });
+  expect(store.pageData.map(({ signInStatus }) => signInStatus)).toEqual([notSign, truancy, notSign]);
+  store.selection.toggle(store.pageData[0]);
+  store.selection.toggle(store.pageData[2]);
+  enter(ill, leave);
   await store.onHandleSign();
-  expect([ill, ...others].map((id) => attendance.get(id)?.status)).toEqual([SignInStatus.leave, SignInStatus.signed, SignInStatus.signed]);
+  expect(statuses()).toEqual([leave, truancy, signed]);
+  expect(said).toHaveBeenCalledWith(`${students[0].name}的出勤状态刚被修改，没有签到`);
+
+  store.toggleAll();
+  void store.onHandleSign();
+  expect(statuses()).toEqual([leave, truancy, signed]);
+  const buttons = asked.mock.lastCall![2] as { text: string; onPress: () => void }[];
+  buttons.find(({ text }) => text === '确定')!.onPress();
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(statuses()).toEqual([signed, signed, signed]);
 });

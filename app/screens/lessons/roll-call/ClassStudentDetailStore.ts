@@ -7,6 +7,7 @@ import { CourseApi, type LessonStudentsRequest } from '../../../services/timetab
 import type { CourseRecord } from '../../../services/timetables/CourseRecord';
 import { type RollCall, type RollCallRow, SignInStatus } from '../../../services/timetables/RollCall';
 import { newestOnly } from '../../../services/utils/newestOnly';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { alertText } from '../../../ui/dialogs/tryOrAlert';
 import { attempt } from '../../../ui/loading/attempt';
 import { ListStore, Selection } from '../../../ui/paging';
@@ -14,6 +15,14 @@ import { isEditable } from './signInStatus';
 
 export interface CalledStudent extends RollCallRow {
   id: string;
+}
+
+const SHOWN = 3;
+
+/** A whole class would not fit into a message. */
+function namesOf(rows: CalledStudent[]) {
+  const names = rows.slice(0, SHOWN).map(({ studentName }) => studentName);
+  return names.join('、') + (rows.length > SHOWN ? `等${rows.length}人` : '');
 }
 
 /** The children of a lesson, who all come at once. */
@@ -39,7 +48,7 @@ export class ClassStudentDetailStore extends ListStore<CalledStudent> {
     try {
       const { listData, ...lesson } = await CourseApi.getStudentGroup(request);
       if (isNewest()) this.setLesson(lesson);
-      const data = (listData ?? []).map((row) => ({ ...row, id: row.studentId }));
+      const data = listData.map((row) => ({ ...row, id: row.studentId }));
       return { total: data.length, data };
     } catch (error) {
       const message = isAxiosError<Refusal>(error) && error.response?.data?.message;
@@ -58,21 +67,26 @@ export class ClassStudentDetailStore extends ListStore<CalledStudent> {
 
   toggleAll = () => this.selection.toggleAll(this.pageData);
 
-  /**
-   * Signs in the ticked children who were not called yet. A colleague may have entered leave for one of them since the list was loaded:
-   * signed in, that child would pay for the lesson.
-   */
-  onHandleSign = async () => {
-    const { rows } = this.selection;
+  /** Children who were marked as absent can come after all. They are named first: "全选" ticks them, too, and whoever is signed in pays. */
+  onHandleSign = () => {
+    const rows = this.selection.rows.map((ticked) => this.pageData.find(({ id }) => id === ticked.id) ?? ticked);
     if (!rows.length) return notice.text('请选择学员');
+    const absent = rows.filter(({ signInStatus }) => signInStatus === SignInStatus.leave || signInStatus === SignInStatus.truancy);
+    if (!absent.length) return this.signIn(rows);
+    return ModalAlert({ content: `${namesOf(absent)}已请假或旷课，确定改为已签到吗？`, onPress: () => void this.signIn(rows) });
+  };
+
+  /** Leaves out those for whom a colleague has entered something since the user saw the list, such as leave. */
+  private signIn = async (rows: CalledStudent[]) => {
     const { scheduleId, studentGroupId } = this.classData;
     const isSigned = await attempt('', async () => {
       const { listData } = await CourseApi.getStudentGroup({ scheduleId, studentGroupId });
-      const studentIds = (listData ?? [])
-        .filter(({ studentId, signInStatus }) => signInStatus === SignInStatus.notSign && rows.some(({ id }) => id === studentId))
-        .map(({ studentId }) => studentId);
+      const current = new Map(listData.map((row) => [row.studentId, row.signInStatus]));
+      const missing = rows.filter(({ id }) => current.get(id) !== SignInStatus.signed);
+      const changed = missing.filter(({ id, signInStatus }) => current.get(id) !== signInStatus);
+      const studentIds = missing.filter((row) => !changed.includes(row)).map(({ id }) => id);
       if (studentIds.length) await CourseApi.handleSign({ studentIds, scheduleId, studentGroupId });
-      else notice.text('所选学员都已点名，如需修改请进入学员详情');
+      if (changed.length) notice.text(`${namesOf(changed)}的出勤状态刚被修改，没有签到`);
     });
     if (isSigned) this.selection.clear();
     // Also after a failure: the lesson may be over, or only the reply was lost.

@@ -40,15 +40,14 @@ async function countCalled({ lesson, load }: Flow, screen: ReturnType<typeof scr
 const change = (send: (scheduleId: string) => Promise<unknown>, { lesson, load }: Flow) =>
   attempt('提交中...', () => send(lesson.scheduleId).finally(load));
 
-/** Returns whether the lesson has begun. */
 export async function beginLesson(flow: Flow) {
   const screen = screenInFront();
   const statistics = await countCalled(flow, screen);
-  if (!statistics) return false;
+  if (!statistics) return;
   const isCalled = statistics.leave + statistics.signIn + statistics.truant >= 1;
   const choice = isCalled ? SignType.ADHERE_BEGIN_CLASS : await Util.alertSign().catch(() => undefined);
   if (choice === SignType.GO_TO_SIGN) screen.navigate('ClassStudentDetailScreen', { classData: flow.lesson });
-  return choice === SignType.ADHERE_BEGIN_CLASS && change(CourseApi.attendClass, flow);
+  if (choice === SignType.ADHERE_BEGIN_CLASS) await change(CourseApi.attendClass, flow);
 }
 
 const charge = async (scheduleId: string) => {

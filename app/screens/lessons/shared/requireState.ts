@@ -1,14 +1,15 @@
-import { ToldAlready } from '../../../services/http/refusal';
+import { ToldAlready, unlessRefused } from '../../../services/http/refusal';
 import { notice } from '../../../services/notices/notice';
 import { CourseApi } from '../../../services/timetables/CourseApi';
 import { type CourseStatus, courseStatusLabels } from '../../../services/timetables/CourseStatus';
 
 /**
  * To be called before a lesson is charged. What the screen shows may be old: a colleague has charged the lesson meanwhile, or an earlier try
- * whose reply got lost. Nobody shall pay twice. The platform does not tell every lesson's state.
+ * whose reply got lost. Nobody shall pay twice. The platform does not tell everybody every lesson's state: then it decides alone.
  */
 export async function requireState(scheduleId: string, wanted: CourseStatus) {
-  const { status = wanted } = (await CourseApi.getClassDetail(scheduleId)).scheduleInfo;
+  const detail = await unlessRefused(CourseApi.getClassDetail(scheduleId, undefined, 'refused'), undefined);
+  const { status = wanted } = detail?.scheduleInfo ?? {};
   if (status === wanted) return;
   notice.text(`课程状态已变为“${courseStatusLabels[status]}”，无法操作`);
   throw new ToldAlready();

@@ -15,6 +15,7 @@ const slots: CourseDetail['scheduleInfo']['scheduleTimeInfo'] = [
 test.each([
   ['the card has room for all who are shown', studentsText(four), ' 李明 王芳 张伟(4人)'],
   ['the card cuts long names', studentsText(['欧阳若曦', '上官婉儿', '司马相如']), ' 欧阳若曦 上官婉儿...(3人)'],
+  ['the card cuts no rare character in two', studentsText(['欧阳若曦', '上官𠮷𠮷𠮷']), ' 欧阳若曦 上官𠮷𠮷...(2人)'],
   ['nobody on the card', studentsText([]), '暂无'],
   ['detail and records', studentSummary(four), ' 李明 王芳 张伟...(4人)'],
   ['time in the detail', lessonTime(slots), '周三 09:00-10:45'],

@@ -1,5 +1,4 @@
 import { Toast } from '@ant-design/react-native';
-import { Cloud } from 'leancloud-storage/core';
 import { action, computed, observable } from 'mobx';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import { ConversationVisibility } from '../../../im/ConversationVisibility';
@@ -75,8 +74,7 @@ export class ChatHomeStore {
     }
     // If the user has opened another screen meanwhile, the chat stays unread.
     if (!screen.isInFront()) return;
-    await Promise.all([conversation.read(), conversation.fetchReceiptTimestamps()]);
-    if (!screen.isInFront()) return;
+    conversation.read().catch(() => {});
     // The newer of the two times is right: for system conversations only the stored row has one.
     if (Number(stored?.lastMessageAt) > Number(conversation.lastMessageAt ?? 0)) conversation.lastMessageAt = stored!.lastMessageAt;
     const target = screenOf(conversation);
@@ -93,7 +91,7 @@ export class ChatHomeStore {
       const conversation = await ConversationUtils.getConversationById(id);
       await save(id);
       void this.initData();
-      if (conversation?.system) this.sendSyncMessage(SyncMessageType.SET_TOP);
+      if (conversation?.system) void FriendApi.sendSyncMessage(SyncMessageType.SET_TOP);
       else conversation?.tellOwnDevices();
     });
 
@@ -103,7 +101,7 @@ export class ChatHomeStore {
     // Users can't change system conversations, so the other devices are told with a sync message.
     if (row.system) {
       void this.markRead(row);
-      return this.sendSyncMessage(SyncMessageType.DELETE, row.id);
+      return FriendApi.sendSyncMessage(SyncMessageType.DELETE, row.id);
     }
     try {
       await ConversationVisibility.rmConversations([row]);
@@ -125,10 +123,6 @@ export class ChatHomeStore {
   private async setShown(row: ConversationRow, isShow: boolean) {
     await ChatLocalDb.updateConversationFields(row, { isShow });
     await Promise.all([IMStore.getConversationsFromLocal(), ChatLocalDb.initUnreadMsg()]);
-  }
-
-  sendSyncMessage(laterType: SyncMessageType, conversationId?: string) {
-    Cloud.run('sendSyncMessage', { clientId: velkuIM.IMClient?.id, laterType, conversationId }).catch(() => {});
   }
 
   @action private setRefreshing(value: boolean) {

@@ -3,6 +3,7 @@ import { conversations } from '../../../../sandbox/messaging/conversations';
 import { functions, platformConversations } from '../../../../sandbox/messaging/functions';
 import { service } from '../../../../sandbox/messaging/service';
 import { startMessaging } from '../../../../sandbox/messaging/testPhone';
+import { FriendApi } from '../../../im/FriendApi';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import { JoinApplyState, JoinGroupApplyStore } from './JoinGroupApplyStore';
 
@@ -86,4 +87,14 @@ test('requests to a group that is gone are not listed, nor those that were clear
   expect((await openRequests()).msg).toEqual([]);
   ask(group, '三');
   expect(shown(await openRequests())).toEqual(['三']);
+});
+
+test('whoever asks under another name is listed and let in under their own', async () => {
+  const group = newGroup();
+  ask(group);
+  jest.spyOn(FriendApi, 'searchUser').mockResolvedValue({ id: APPLICANT, name: '孙浩', friend: false });
+  const store = await openRequests();
+  expect(store.msg![0].userInfo.name).toBe('孙浩');
+  await store.agree(store.msg![0]);
+  expect(group.attributes.memberInfo.at(-1)).toMatchObject({ id: APPLICANT, name: '孙浩' });
 });

@@ -5,6 +5,7 @@ import { ConversationUtils } from '../../../im/ConversationUtils';
 import { isManager } from '../../../im/groupRoles';
 import { ask } from '../../../im/IMConnectionMonitor';
 import type { GroupVerifyFields } from '../../../im/messages';
+import { meet, personOf } from '../../../im/people';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import type { MessageRow } from '../../../im/store/rows';
 import { attempt } from '../../../ui/loading/attempt';
@@ -31,7 +32,10 @@ async function selectRequests(conversation: Conversation) {
   const ids = [...new Set(rows.map(({ groupConvId }) => groupConvId!))];
   const groups = new Map((await ask(() => velkuIM.IMClient!.getConversations(ids))).map((group) => [group.id, group]));
   const asked = rows.filter(({ groupConvId, userInfo }) => groups.has(groupConvId!) && userInfo?.id);
-  return asked.map((row) => ({ ...row, conversation: groups.get(row.groupConvId!)! }) as JoinApply).reverse();
+  // Whoever asks can say any name. The manager decides by the one that the platform knows.
+  await Promise.all(asked.filter(({ state }) => state === JoinApplyState.WAITING).map(({ userInfo }) => meet(userInfo!)));
+  const requestOf = (row: MessageRow) => ({ ...row, userInfo: personOf(row.userInfo!), conversation: groups.get(row.groupConvId!)! });
+  return asked.map((row) => requestOf(row) as JoinApply).reverse();
 }
 
 export class JoinGroupApplyStore extends RecordStore<JoinApply[]> {

@@ -4,18 +4,18 @@ import type { OrderRecord } from '../../../services/orders/OrderRecord';
 export interface PriceTier {
   id: string;
   version: number;
-  periodMin: number;
+  periodMin?: number;
   periodMax: number;
   /** In fen, as all amounts. */
-  price: number;
+  price?: number;
 }
 
 /** Whoever buys `period` hours gets `present` more for free. */
 export interface BonusRule {
   id: string;
   version: number;
-  period: number;
-  present: number;
+  period?: number;
+  present?: number;
 }
 
 export interface Product {

@@ -2,10 +2,18 @@ import { apiClient } from '../../../services/http/HttpClient';
 import type { CouponReply, OfferedCoupon, OrderReply, OrderRequest, ProductSection } from './Commodity';
 import type { OrderConfig } from './OrderDetail';
 
+const noHours = { periodMin: 0, periodMax: 0, totalPeriod: 0, totalCourse: 0 };
+
 /** What can be bought, and buying it. */
 export class CommodityApi {
   /** For a student of a grade, whose id the endpoint calls `id`. */
-  static getPeriodList = (stuId: string, id: string) => apiClient.getList<ProductSection>('commodity/list', { params: { stuId, id } });
+  static async getPeriodList(stuId: string, id: string) {
+    const sections = await apiClient.getList<ProductSection>('commodity/list', { params: { stuId, id } });
+    return sections.map((section): ProductSection => {
+      const children = section.children?.map((product) => ({ ...noHours, ...product }));
+      return { ...noHours, ...section, children };
+    });
+  }
 
   /** The coupons of each product, by product id. */
   static async fetchCouponList(orders: Pick<ProductSection, 'id' | 'version'>[]) {

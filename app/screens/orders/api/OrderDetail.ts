@@ -1,5 +1,6 @@
 import type { OrderStatus } from '../../../services/orders/OrderRecord';
 import type { PeriodStatus } from '../../../services/orders/PeriodCardRecord';
+import type { PriceTier } from './Commodity';
 import type { Discount } from './pricing';
 
 export enum OrderType {
@@ -26,10 +27,10 @@ export interface BoughtCard {
   /** The card's number. */
   sn: string;
   subject?: string;
-  periodTotal: number;
+  periodTotal?: number;
   prePresentPeriod?: number;
-  price: number;
-  amount: number;
+  price?: number;
+  amount?: number;
 }
 
 /** What has become of a card since it was paid. Missing hours count as 0. */
@@ -52,12 +53,12 @@ interface OrderTerms {
   sn: string;
   ordersName: string;
   type: OrderType;
-  periodTotal: number;
+  periodTotal?: number;
   /** Hours that are given beside those bought. */
   prePresentPeriod?: number;
   /** The price of one hour. */
-  price: number;
-  amount: number;
+  price?: number;
+  amount?: number;
   discountName?: string;
   /** The deposit; 0 or missing where there is none. */
   subscription?: number;
@@ -83,14 +84,14 @@ export interface OrderDetail extends OrderTerms {
   /** When it was signed. */
   stuGrade?: string;
   ownerName?: string;
-  discount: number;
-  payable: number;
+  discount?: number;
+  payable?: number;
   /** The deposit was paid. */
-  paidSub: 0 | 1;
-  consumeBuyPeriod: number;
-  residueBuyPeriod: number;
-  refundLockedPeriod: number;
-  refundedPeriod: number;
+  paidSub?: 0 | 1;
+  consumeBuyPeriod?: number;
+  residueBuyPeriod?: number;
+  refundLockedPeriod?: number;
+  refundedPeriod?: number;
   /** Before the order is paid they have no `IssuedCard` fields. */
   periodCards?: (BoughtCard & Partial<IssuedCard>)[];
 }
@@ -98,15 +99,15 @@ export interface OrderDetail extends OrderTerms {
 /** A paid order as it was bought. */
 export interface OrderPurchaseRecord extends OrderTerms {
   totalCourse?: number;
-  discountFee: number;
+  discountFee?: number;
   periodCards?: BoughtCard[];
 }
 
 /** The rules by which something is sold. */
 export interface OrderConfig {
-  prices?: { periodMin: number; periodMax: number; price: number; grade: string }[];
+  prices?: (Pick<PriceTier, 'periodMin' | 'periodMax' | 'price'> & { grade: string })[];
   /** `quota` hours that are used bring `present` more, `accumulation` in all. */
-  presents?: { quota: number; present: number; accumulation: number }[];
+  presents?: { quota?: number; present?: number; accumulation?: number }[];
   discounts?: Discount[];
   /** A single discount, where there is no list. */
   discount?: Partial<Discount>;

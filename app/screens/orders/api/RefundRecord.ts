@@ -32,11 +32,11 @@ export interface RefundPeriodCard {
   periodCardTotalId: string;
   periodType: PeriodType;
   /** The most that can be refunded. */
-  normalPeriod: number;
+  normalPeriod?: number;
   /** Hours are refunded in multiples of it; 1 where it is missing. */
   consumeUnit?: number;
-  residueBuyPeriod: number;
-  buyPeriod: number;
+  residueBuyPeriod?: number;
+  buyPeriod?: number;
   refundLockedPeriod?: number;
   refundedPeriod?: number;
   rolledOut?: number;
@@ -81,7 +81,7 @@ export interface RefundRecord {
   /** The name of the order or of the card. */
   name: string;
   period: number;
-  amount: number;
+  amount?: number;
   applyRefundTime?: string;
   refundTime?: string;
 }
@@ -93,15 +93,15 @@ export interface RefundDetail {
   /** The form record. */
   applyId: string;
   period: number;
-  amount: number;
+  amount?: number;
   periodCardList?: {
     avatar?: string;
     name: string;
     sn: string;
     subject?: string;
     period: number;
-    residueBuyPeriod: number;
-    presentPeriod: number;
+    residueBuyPeriod?: number;
+    presentPeriod?: number;
   }[];
   /** The ways in which the money went back. */
   refundRecords?: { name: string; amount: number; time: string }[];

@@ -24,11 +24,11 @@ export interface TransferCard {
   avatar?: string;
   periodType: PeriodType;
   /** The most hours that can leave it. */
-  totalRollOut: number;
+  totalRollOut?: number;
   /** Hours leave it in multiples of it; 1 where it is missing. */
   consumeUnit?: number;
   presentPeriods?: BonusRule[];
-  buyPeriod: number;
+  buyPeriod?: number;
   refundLockedPeriod?: number;
   refundedPeriod?: number;
   rolledOut?: number;
@@ -66,7 +66,7 @@ export interface TransferRecord {
   rollInPeriodCardName: string;
   rollInSubject?: string;
   rollInPeriod: number;
-  presentPeriod: number;
+  presentPeriod?: number;
   /** The person who made the transfer. */
   userName: string;
 }

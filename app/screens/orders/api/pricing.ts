@@ -5,13 +5,13 @@ export type Discount = Pick<Coupon, 'type' | 'rate' | 'quota' | 'remission'>;
 
 /** Fen for one hour where so many are bought together; 0 where no tier has them. */
 export const getPrice = (hours: number, tiers: PriceTier[] = []) =>
-  tiers.find(({ periodMin, periodMax }) => periodMin <= hours && hours <= periodMax)?.price ?? 0;
+  tiers.find(({ periodMin = 0, periodMax }) => periodMin <= hours && hours <= periodMax)?.price ?? 0;
 
 /** The free hours for a number of bought hours. Only the highest rule that is reached counts. */
-export const getBonus = (hours: number, rules: BonusRule[] = []) => rules.findLast(({ period }) => period <= hours)?.present ?? 0;
+export const getBonus = (hours: number, rules: BonusRule[] = []) => rules.findLast(({ period = 0 }) => period <= hours)?.present ?? 0;
 
 /** The free hours after a refund. Here a rule counts only if more hours are kept than it asks for. */
-export const getBonusKept = (hours: number, rules: BonusRule[] = []) => rules.findLast(({ period }) => period < hours)?.present ?? 0;
+export const getBonusKept = (hours: number, rules: BonusRule[] = []) => rules.findLast(({ period = 0 }) => period < hours)?.present ?? 0;
 
 /** Amounts in fen can have decimals, which plain addition gets wrong. */
 export const sumOf = (amounts: number[]) => amounts.reduce((sum, amount) => sum.plus(amount), new Big(0)).toNumber();
@@ -27,14 +27,14 @@ export function discountOf(amount: number, { type, rate = 100, quota = 0, remiss
 
 /** What an order is worth now, and what it costs to keep a part of it. */
 export interface Worth {
-  currentBuyPeriod: number;
-  currentPayable: number;
+  currentBuyPeriod?: number;
+  currentPayable?: number;
   discount?: Discount | null;
   periodPrice?: PriceTier[];
 }
 
 /** What is paid back for so many hours: all but the price of the hours that are kept. */
-export function refundOf({ currentBuyPeriod, currentPayable, discount, periodPrice }: Worth, hours: number) {
+export function refundOf({ currentBuyPeriod = 0, currentPayable = 0, discount, periodPrice }: Worth, hours: number) {
   if (!hours) return 0;
   const kept = currentBuyPeriod - hours;
   const price = getPrice(kept, periodPrice) * kept;

@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { navigate, screenOf } from '../../../navigation/NavigationService';
-import { emitAppEvent } from '../../../services/notices/appEvents';
+import { navigate } from '../../../navigation/NavigationService';
 import { ModalAlert, ModalType } from '../../../ui/dialogs/ModalAlert';
 import { theme } from '../../../ui/theme';
 import { AskToLeave } from '../../../ui/views/AskToLeave';
@@ -21,14 +20,19 @@ import { textOf } from './submission';
 export class ConfirmOrderScreen extends BaseScreen<ConfirmOrderParams> {
   store = new ConfirmOrderStore(this.params);
 
+  /** Without their coupons the family pays more, so the user decides. Those that load only now change the amounts, which are shown first. */
+  submit = async () => {
+    const { store, screen, makeOrder } = this;
+    if (store.coupon) return makeOrder();
+    await store.fetchCoupon();
+    if (store.coupon || !screen.isInFront()) return;
+    ModalAlert({ content: '优惠活动没有加载出来，确定按原价提交订单吗？', confirmStr: '按原价提交', onPress: () => void makeOrder() });
+  };
+
   /** The page of the result takes this one's place: no way back leads to orders that were sent. */
   makeOrder = async () => {
-    const screen = screenOf(this.props.route.key);
-    const reply = await this.store.makeOrder(({ id: orderId, status: type }) => {
-      emitAppEvent('AddOrderScreenRefresh');
-      screen.replaceBy('MyOrderDetailScreen', { orderId, type });
-    });
-    if (reply?.succeed) screen.replaceBy('OrderSuccessScreen', { data: reply.successResult });
+    const reply = await this.store.makeOrder();
+    if (reply?.succeed) this.screen.replaceBy('OrderSuccessScreen', { data: reply.successResult });
     else if (reply?.errorResult) {
       const problems = reply.errorResult;
       ModalAlert({ type: ModalType.onlyOne, content: textOf(problems), onPress: () => this.store.refreshOrders(problems) });
@@ -85,7 +89,7 @@ export class ConfirmOrderScreen extends BaseScreen<ConfirmOrderParams> {
         <View style={styles.card}>
           <OrderAmountView totalData={totalPriceModel} />
         </View>
-        <SubmitButton title="确认提交" style={styles.button} onPress={this.makeOrder} />
+        <SubmitButton title="确认提交" style={styles.button} onPress={this.submit} />
       </ScrollView>
     );
   }

@@ -1,6 +1,7 @@
 import { action, computed, observable } from 'mobx';
+import { openAbove } from '../../../navigation/NavigationService';
+import { emitAppEvent } from '../../../services/notices/appEvents';
 import { notice } from '../../../services/notices/notice';
-import type { OrderRecord } from '../../../services/orders/OrderRecord';
 import { yuanToFen } from '../../../services/utils/money';
 import { attempt, LazyRequest } from '../../../ui/loading/attempt';
 import { CouponType, type OfferedCoupon, type OrderProblem, type OrderReply } from '../api/Commodity';
@@ -17,7 +18,6 @@ import {
   restOf,
   totalsOf,
 } from './amounts';
-import { sendOrders } from './sendOrders';
 import { corrected, toRequest } from './submission';
 
 export interface Recommendation {
@@ -116,21 +116,22 @@ export class ConfirmOrderStore {
     this.recommendData = recommendation;
   }
 
-  /** Sends all orders at once. Without their coupons the family would pay too much. */
-  makeOrder = async (openFirst: (order: OrderRecord) => void) => {
+  /** Sends all orders at once. */
+  makeOrder = async () => {
     if (!this.data.length) return undefined;
-    if (!this.coupon) return void (await this.fetchCoupon());
-    const { grade, id } = this.params;
+    const { grade, id, name } = this.params;
     const requests = this.data.map((product) => toRequest(product, this.recommendData?.recommendNo));
-    let reply: OrderReply | undefined;
-    await attempt('下单中...', async () => (reply = await sendOrders({ gradeId: grade, studentId: id, requests }, openFirst)));
-    return reply;
+    const once = { subject: `order ${id}`, look: () => openAbove('StuOrderListScreen', { id, name }) };
+    let reply: OrderReply | null = null;
+    await attempt('下单中...', async () => (reply = await CommodityApi.makeOrder(grade, id, requests)), once);
+    return reply as OrderReply | null;
   };
 
   /** Something has changed since the products were shown: the orders follow, and can be sent again. */
   @action.bound refreshOrders(problems: OrderProblem[]) {
     if (!problems.some(({ data }) => data?.length)) return;
     this.data = corrected(this.data, problems);
+    emitAppEvent('ProductsChanged');
     void this.fetchCoupon();
   }
 

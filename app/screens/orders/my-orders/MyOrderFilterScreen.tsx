@@ -9,14 +9,10 @@ import { type MyOrderFilterParams, MyOrderFilterStore } from './MyOrderFilterSto
 export class MyOrderFilterScreen extends BaseScreen<MyOrderFilterParams> {
   store = new MyOrderFilterStore(this.params);
 
-  componentDidMount() {
-    void this.store.fetchData();
-  }
-
   render() {
     const { store } = this;
     return (
-      <FilterPage store={store}>
+      <FilterPage store={store} load={store.fetchData}>
         <TagsView tagTitle="我的职责" tagData={store.myDutySelect} {...store.many('duties')} />
         <TagsView tagTitle="年级" tagData={store.gradeData} {...store.many('selectedGrades')} />
         <TimeView timeText="订单添加起止时间" {...store.days('startDate', 'endDate')} last />

@@ -10,6 +10,7 @@ import { PopoverMenu } from '../../../ui/views/PopoverMenu';
 import { type OrderDetail, OrderType } from '../api/OrderDetail';
 import { CardFace, CardText } from '../shared/CardFace';
 import { FactRow } from '../shared/FactRow';
+import { hours } from '../shared/hours';
 import { BlockTitle, RulesButton } from './OrderParts';
 
 type OrderCard = NonNullable<OrderDetail['periodCards']>[number];
@@ -31,13 +32,13 @@ const CardBlock = ({ card, index }: { card: OrderCard; index: number }) => (
       </CardFace>
     </View>
     <View style={styles.facts}>
-      <FactRow label="购买课时:">{card.periodTotal ?? 0}课时</FactRow>
-      <FactRow label="已消耗购买课时:">{card.consumeBuyPeriod ?? 0}课时</FactRow>
-      <FactRow label="已转出购买课时:">{card.rollOutTotalPeriod ?? 0}课时</FactRow>
-      <FactRow label="剩余购买课时:">{card.residueBuyPeriod ?? 0}课时</FactRow>
-      <FactRow label="退费锁定课时:">{card.refundLockedPeriod ?? 0}课时</FactRow>
-      <FactRow label="已退费课时:">{card.refundedPeriod ?? 0}课时</FactRow>
-      <FactRow label="课时卡库未锁定购买课时:">{card.totalUnlockedPeriod ?? 0}课时</FactRow>
+      <FactRow label="购买课时:">{hours(card.periodTotal)}</FactRow>
+      <FactRow label="已消耗购买课时:">{hours(card.consumeBuyPeriod)}</FactRow>
+      <FactRow label="已转出购买课时:">{hours(card.rollOutTotalPeriod)}</FactRow>
+      <FactRow label="剩余购买课时:">{hours(card.residueBuyPeriod)}</FactRow>
+      <FactRow label="退费锁定课时:">{hours(card.refundLockedPeriod)}</FactRow>
+      <FactRow label="已退费课时:">{hours(card.refundedPeriod)}</FactRow>
+      <FactRow label="课时卡库未锁定购买课时:">{hours(card.totalUnlockedPeriod)}</FactRow>
     </View>
   </RecordCard>
 );
@@ -94,12 +95,12 @@ export function CurrentInfoTab({ data, hideActions, onRefundParams }: CurrentInf
           {data.ordersName}
         </FactRow>
         <FactRow label="订单编号:">{data.sn}</FactRow>
-        <FactRow label="购买课时:">{data.periodTotal}课时</FactRow>
-        <FactRow label="已消耗购买课时:">{data.consumeBuyPeriod}课时</FactRow>
-        <FactRow label="已转出购买课时:">{rolledOut}课时</FactRow>
-        <FactRow label="剩余购买课时:">{data.residueBuyPeriod}课时</FactRow>
-        <FactRow label="退费锁定课时:">{data.refundLockedPeriod}课时</FactRow>
-        <FactRow label="已退费课时:">{data.refundedPeriod}课时</FactRow>
+        <FactRow label="购买课时:">{hours(data.periodTotal)}</FactRow>
+        <FactRow label="已消耗购买课时:">{hours(data.consumeBuyPeriod)}</FactRow>
+        <FactRow label="已转出购买课时:">{hours(rolledOut)}</FactRow>
+        <FactRow label="剩余购买课时:">{hours(data.residueBuyPeriod)}</FactRow>
+        <FactRow label="退费锁定课时:">{hours(data.refundLockedPeriod)}</FactRow>
+        <FactRow label="已退费课时:">{hours(data.refundedPeriod)}</FactRow>
       </RecordCard>
       <BlockTitle title="当前课时卡信息" />
       {periodCards.map((card, index) => (

@@ -65,10 +65,9 @@ export class MyOrderDetailStore extends RecordStore<LoadedOrder> {
 
   private async fetchData(): Promise<LoadedOrder | undefined> {
     const { orderId, hideActions } = this.params;
-    const orderInfo = await MyOrderApi.getOrderDetail(orderId!);
+    const orderInfo = await MyOrderApi.getOrderDetail(orderId);
     if (orderInfo.status !== this.status) emitAppEvent('OrderStatusChanged');
-    const dutyPersons = await fetchDutyNames(orderInfo.studentId);
-    if (orderInfo.status !== paid) return { orderInfo, dutyPersons };
+    if (orderInfo.status !== paid) return { orderInfo, dutyPersons: await fetchDutyNames(orderInfo.studentId) };
     screenOf(this.screenKey).replaceBy('MyOrderPaidDetailScreen', { orderId, type: paid, hideActions });
     return undefined;
   }

@@ -33,13 +33,15 @@ export class MyOrderPaidDetailStore extends RecordStore<LoadedPaidOrder> {
 
   private async fetchData(): Promise<LoadedPaidOrder | undefined> {
     const { orderId, hideActions } = this.params;
-    const curInfo = await MyOrderApi.getOrderDetail(orderId!);
+    const record = MyOrderApi.getOrderPaidDetail(orderId);
+    record.catch(() => {});
+    const curInfo = await MyOrderApi.getOrderDetail(orderId);
     if (curInfo.status !== OrderStatus.paid) {
       emitAppEvent('OrderStatusChanged');
       screenOf(this.screenKey).replaceBy('MyOrderDetailScreen', { orderId, type: curInfo.status, hideActions });
       return undefined;
     }
-    const orderInfo = await MyOrderApi.getOrderPaidDetail(orderId!);
-    return { curInfo, orderInfo, dutyPersons: await fetchDutyNames(curInfo.studentId) };
+    const [orderInfo, dutyPersons] = await Promise.all([record, fetchDutyNames(curInfo.studentId)]);
+    return { curInfo, orderInfo, dutyPersons };
   }
 }

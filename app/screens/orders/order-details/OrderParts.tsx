@@ -9,6 +9,7 @@ import { theme } from '../../../ui/theme';
 import type { BoughtCard } from '../api/OrderDetail';
 import { CardFace, CardText } from '../shared/CardFace';
 import { FactRow } from '../shared/FactRow';
+import { hours } from '../shared/hours';
 import type { Term } from './terms';
 
 /** The title of a block, with what stands at its right end. */
@@ -62,8 +63,8 @@ export const BoughtCardBlock = ({ card, priceUnit }: { card: BoughtCard; priceUn
     </CardFace>
     <View style={styles.facts}>
       <FactRow label="科目:">{card.subject}</FactRow>
-      <FactRow label="购买课时:">{card.periodTotal}课时</FactRow>
-      <FactRow label="预计赠送课时:">{card.prePresentPeriod ?? 0}课时</FactRow>
+      <FactRow label="购买课时:">{hours(card.periodTotal)}</FactRow>
+      <FactRow label="预计赠送课时:">{hours(card.prePresentPeriod)}</FactRow>
       <FactRow label="购买课时单价:">
         {fenToYuan(card.price)}
         {priceUnit}

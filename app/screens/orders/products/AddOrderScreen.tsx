@@ -106,6 +106,7 @@ export class AddOrderScreen extends BaseScreen<AddOrderParams> {
       <View style={styles.page}>
         <OnEvent name="AddOrderScreenRefresh" run={store.initSelectionMap} />
         <OnEventInFront name="AddOrderScreenRefresh" run={this.startAfresh} />
+        <OnEventInFront name="ProductsChanged" run={store.fetchData} />
         <AskToLeave when={() => store.totalOrderCount > 0} />
         <View style={styles.page}>
           <Loaded data={store.orderList} load={store.fetchData}>

@@ -14,6 +14,7 @@ import {
   objectionTo,
   type OrderInfo,
   recount,
+  renewed,
   type SelectedLine,
   type SelectionEntry,
   tooMany,
@@ -57,7 +58,10 @@ export class AddOrderStore {
 
   @action private setOrderList(sections: ProductSection[]) {
     this.orderList = sections;
-    this.initSelectionMap();
+    this.selectionMap = sections.map((section) => {
+      const chosen = this.selectionMap.find(({ id }) => id === section.id);
+      return chosen ? renewed(chosen, section) : emptyEntry(section);
+    });
   }
 
   /** Drops everything that was chosen. */

@@ -27,7 +27,7 @@ function useLine({ store, data, indexPath }: ProductProps) {
 
 /** Before any hours are chosen it shows the lowest price, with "起". */
 function priceLabel({ prices }: ProductSection, line?: SelectedLine) {
-  const amounts = (prices ?? []).map(({ price }) => price);
+  const amounts = (prices ?? []).map(({ price = 0 }) => price);
   const lowest = amounts.length ? Math.min(...amounts) : 0;
   if (amounts.every((price) => price === lowest)) return `¥${fenToYuan(lowest)}`;
   return line?.price ? `¥${fenToYuan(line.price)}` : `¥${fenToYuan(lowest)}起`;

@@ -50,6 +50,17 @@ export function recount(entry: SelectionEntry, prices?: PriceTier[]): SelectionE
   return { ...entry, children, periodHours, bonus: total(children.map((line) => line.bonus)), price: periodHours * price };
 }
 
+/** The entry as its section is sold now. A package that has changed is to be chosen anew. */
+export function renewed({ children, updateIndex }: SelectionEntry, section: ProductSection): SelectionEntry {
+  const { children: products = [], type, prices } = section;
+  const lines = children.flatMap(({ id, periodHours }) => {
+    const product = products.find((one) => one.id === id);
+    return product ? [lineOf(product, product.totalPeriod || periodHours, section)] : [];
+  });
+  const isWhole = type !== SectionType.pkg || lines.length === products.length;
+  return recount({ ...emptyEntry(section), children: isWhole ? lines : [], updateIndex }, prices);
+}
+
 /** The typed hours, brought to what the product allows, and a message if they were changed. */
 export function finishHours(hours: number, { periodMin, periodMax, consumeUnit }: Product) {
   const unit = consumeUnit || 1;

@@ -20,6 +20,7 @@ interface RefundApplyViewProps {
   tabLabel: string;
   kind: RefundKind;
   subject: RefundSubject;
+  showRecords: () => void;
 }
 
 const Sum = ({ label, children }: { label: string; children: ReactNode }) => (
@@ -29,9 +30,9 @@ const Sum = ({ label, children }: { label: string; children: ReactNode }) => (
   </View>
 );
 
-const RefundForm = observer(({ store }: { store: RefundApplyStore }) => {
+const RefundForm = observer(({ store, showRecords }: { store: RefundApplyStore; showRecords: () => void }) => {
   const screen = screenOf(useRoute().key);
-  const [submit] = useState(() => afterTyping(refundSubmission(store)));
+  const [submit] = useState(() => afterTyping(refundSubmission(store, showRecords)));
   const { kind, cards, checkedCards, totalRefundCount, refundMoneyAmount, applyData } = store;
   const fillIn = (
     <TouchableOpacity accessibilityRole="button" hitSlop={8} style={styles.fill} onPress={afterTyping(store.onFillRefundApply)}>
@@ -63,7 +64,7 @@ const RefundForm = observer(({ store }: { store: RefundApplyStore }) => {
 });
 
 /** The tab in which a refund is applied for: the hours first, then the approval form. */
-export const RefundApplyView = observer(({ kind, subject }: RefundApplyViewProps) => {
+export const RefundApplyView = observer(({ kind, subject, showRecords }: RefundApplyViewProps) => {
   const [store] = useState(() => new RefundApplyStore(kind, subject));
   return (
     <Loaded data={store.applyInfo} load={store.fetchData}>
@@ -72,7 +73,7 @@ export const RefundApplyView = observer(({ kind, subject }: RefundApplyViewProps
           {/* A refund that is withdrawn frees its hours. */}
           <OnEventInFront name="AuditListScreenNeedChange" run={store.fetchData} />
           {store.cards.some(({ normalPeriod }) => normalPeriod > 0) ? (
-            <RefundForm store={store} />
+            <RefundForm store={store} showRecords={showRecords} />
           ) : (
             <EmptyView emptyText="没有可退费的课时" />
           )}

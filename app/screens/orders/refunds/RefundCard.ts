@@ -19,7 +19,7 @@ export const toRefundCard = (card: RefundPeriodCard, checked: boolean): RefundCa
   ...noHours,
   ...card,
   checked,
-  stepper: isWhole(card) ? card.normalPeriod : 0,
+  stepper: isWhole(card) ? (card.normalPeriod ?? 0) : 0,
 });
 
 const boughtAfter = ({ buyPeriod, refundLockedPeriod, refundedPeriod, stepper }: RefundCard) =>

@@ -12,6 +12,7 @@ import { Loaded } from '../../../ui/views/Loaded';
 import { type RefundDetail, refundStatusNames } from '../api/RefundRecord';
 import { CardFace, CardText } from '../shared/CardFace';
 import { FactRow } from '../shared/FactRow';
+import { hours } from '../shared/hours';
 import { ProgressSteps } from '../shared/ProgressSteps';
 import { cardRefund, orderRefund, type RefundKind } from './refundKinds';
 
@@ -31,7 +32,7 @@ const Summary = ({ detail, isOfCard }: { detail: RefundDetail; isOfCard: boolean
     {!isOfCard && (
       <>
         <FactRow label="确认退费课时卡:">{detail.periodCardList?.length ?? 0}张</FactRow>
-        <FactRow label="合计退费课时:">{detail.period}课时</FactRow>
+        <FactRow label="合计退费课时:">{hours(detail.period)}</FactRow>
         <FactRow label="合计退费金额:">{fenToYuan(detail.amount)}元</FactRow>
       </>
     )}
@@ -49,9 +50,9 @@ const Cards = ({ detail }: { detail: RefundDetail }) =>
       </CardFace>
       <View style={styles.facts}>
         <FactRow label="科目:">{card.subject}</FactRow>
-        <FactRow label="退费课时:">{card.period}课时</FactRow>
-        <FactRow label="退费后剩余购买课时:">{card.residueBuyPeriod}课时</FactRow>
-        <FactRow label="退费后预计赠送课时:">{card.presentPeriod}课时</FactRow>
+        <FactRow label="退费课时:">{hours(card.period)}</FactRow>
+        <FactRow label="退费后剩余购买课时:">{hours(card.residueBuyPeriod)}</FactRow>
+        <FactRow label="退费后预计赠送课时:">{hours(card.presentPeriod)}</FactRow>
       </View>
     </RecordCard>
   ));

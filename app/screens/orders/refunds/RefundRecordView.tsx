@@ -9,7 +9,9 @@ import { RecordStore } from '../../../ui/loading/RecordStore';
 import { PageInView } from '../../../ui/tabs/OnPageView';
 import { theme } from '../../../ui/theme';
 import { Loaded } from '../../../ui/views/Loaded';
+import { OnEvent } from '../../../ui/views/OnEvent';
 import { type RefundRecord, refundStatusNames } from '../api/RefundRecord';
+import { hours } from '../shared/hours';
 import type { RefundKind } from './refundKinds';
 
 interface RefundRecordItemProps {
@@ -35,7 +37,7 @@ const RefundRecordItem = ({ record, kind }: RefundRecordItemProps) => {
           {kind.nameLabel}
           {name}
         </Text>
-        <Text style={styles.text}>退费课时: {period}课时</Text>
+        <Text style={styles.text}>退费课时: {hours(period)}</Text>
         <Text style={styles.text}>退费金额:{fenToYuan(amount)}元</Text>
         <Text style={styles.text}>退费申请时间:{isTimeNull(applyRefundTime, '无')}</Text>
         <Text style={styles.text}>退费时间:{isTimeNull(refundTime, '无')}</Text>
@@ -48,17 +50,20 @@ const RefundRecordItem = ({ record, kind }: RefundRecordItemProps) => {
 export const RefundRecordView = observer(({ id, kind }: { tabLabel?: string; id: string; kind: RefundKind }) => {
   const [store] = useState(() => new RecordStore('加载中....', () => kind.getRecords(id)));
   return (
-    <PageInView value>
-      <Loaded data={store.data} load={store.load} loadsOnFocus>
-        {(records) => (
-          <CardPage>
-            {records.map((record) => (
-              <RefundRecordItem key={record.id} record={record} kind={kind} />
-            ))}
-          </CardPage>
-        )}
-      </Loaded>
-    </PageInView>
+    <>
+      <OnEvent name="OrderStatusChanged" run={store.load} />
+      <PageInView value>
+        <Loaded data={store.data} load={store.load} loadsOnFocus>
+          {(records) => (
+            <CardPage>
+              {records.map((record) => (
+                <RefundRecordItem key={record.id} record={record} kind={kind} />
+              ))}
+            </CardPage>
+          )}
+        </Loaded>
+      </PageInView>
+    </>
   );
 });
 

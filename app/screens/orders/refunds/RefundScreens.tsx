@@ -17,16 +17,17 @@ interface RefundPageProps {
 const RefundPage = ({ kind, subject, recordOnly }: RefundPageProps) => (
   <>
     <Header title={recordOnly ? '退费记录' : '退费'} />
-    <StudentTabs student={subject.student} event={kind.event} isOfCard={kind.isOfCard}>
-      {recordOnly ? (
-        <RefundRecordView id={subject.id} kind={kind} />
-      ) : (
-        [
-          <RefundApplyView key="apply" tabLabel="退费申请" kind={kind} subject={subject} />,
-          <RefundRecordView key="records" tabLabel="退费记录" id={subject.id} kind={kind} />,
-        ]
-      )}
-    </StudentTabs>
+    <StudentTabs
+      student={subject.student}
+      event={kind.event}
+      isOfCard={kind.isOfCard}
+      renderForm={
+        recordOnly
+          ? undefined
+          : (showRecords) => <RefundApplyView tabLabel="退费申请" kind={kind} subject={subject} showRecords={showRecords} />
+      }
+      records={<RefundRecordView tabLabel="退费记录" id={subject.id} kind={kind} />}
+    />
   </>
 );
 

@@ -1,4 +1,4 @@
-import { Fragment, type ReactElement, type ReactNode, useReducer } from 'react';
+import { Fragment, type ReactElement, useState } from 'react';
 import { View } from 'react-native';
 import { renderParentTabBar } from '../../../crm/parents/parentTabBar';
 import type { AppEvents } from '../../../services/notices/appEvents';
@@ -24,26 +24,32 @@ interface StudentTabsProps {
   /** After this event all pages are built afresh, and the first one is shown. */
   event: keyof AppEvents;
   isOfCard: boolean;
-  /** A list of pages with a `tabLabel` each, or one page without tabs. */
-  children: ReactNode;
+  /** Without it the earlier records fill the page. `showRecords` turns to them. */
+  renderForm?: (showRecords: () => void) => ReactElement;
+  records: ReactElement;
 }
 
 /** The frame of the refund and transfer screens: the student, and below them the application and the earlier records. */
-export function StudentTabs({ student, event, isOfCard, children }: StudentTabsProps) {
-  const [round, beginAnew] = useReducer((count: number) => count + 1, 0);
-  const isAlone = !Array.isArray(children);
+export function StudentTabs({ student, event, isOfCard, renderForm, records }: StudentTabsProps) {
+  const [round, setRound] = useState(0);
+  const [page, setPage] = useState(0);
+  const beginAnew = () => {
+    setPage(0);
+    setRound((count) => count + 1);
+  };
   return (
     <Fragment>
       <OnEvent name={event} run={beginAnew} />
       <StuHeaderView basicInfo={student} />
-      {isAlone ? (
-        <View key={round} style={{ flex: 1 }}>
-          {children}
-        </View>
-      ) : (
-        <SwipeTabs key={round} isEager renderTabBar={isOfCard ? renderParentTabBar : renderPlainTabBar}>
-          {children as ReactElement[]}
+      {renderForm ? (
+        <SwipeTabs key={round} isEager page={page} onChangeTab={setPage} renderTabBar={isOfCard ? renderParentTabBar : renderPlainTabBar}>
+          {renderForm(() => setPage(1))}
+          {records}
         </SwipeTabs>
+      ) : (
+        <View key={round} style={{ flex: 1 }}>
+          {records}
+        </View>
       )}
     </Fragment>
   );

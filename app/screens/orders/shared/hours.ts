@@ -1,5 +1,11 @@
-/** Hours that a card may have none of. The platform can leave them out then. */
-export const noHours = { refundLockedPeriod: 0, refundedPeriod: 0, rolledOut: 0, totalWalkThrough: 0, walkThrough: 0 };
+/** Hours as a page shows them. The platform leaves them out where there are none. */
+export const hours = (count = 0) => `${count}课时`;
+
+/** What a card may have none of. */
+export const noHours = {
+  ...{ buyPeriod: 0, residueBuyPeriod: 0, refundLockedPeriod: 0, refundedPeriod: 0, rolledOut: 0 },
+  ...{ normalPeriod: 0, totalRollOut: 0, totalWalkThrough: 0, walkThrough: 0 },
+};
 
 export type WithHours<Card> = Card & typeof noHours;
 

@@ -13,9 +13,9 @@ import { RollOutCardSection } from './RollOutCardSection';
 import { transferSubmission } from './submitTransfer';
 import { TransferClassStore, type TransferSource } from './TransferClassStore';
 
-const TransferForm = observer(({ store }: { store: TransferClassStore }) => {
+const TransferForm = observer(({ store, showRecords }: { store: TransferClassStore; showRecords: () => void }) => {
   const screen = screenOf(useRoute().key);
-  const [submit] = useState(() => afterTyping(transferSubmission(store)));
+  const [submit] = useState(() => afterTyping(transferSubmission(store, showRecords)));
   return (
     <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
       <AskToLeave when={() => store.isBegun} title="是否放弃本次转课申请？" cancelStr="继续填写" confirmStr="放弃" />
@@ -32,12 +32,18 @@ const TransferForm = observer(({ store }: { store: TransferClassStore }) => {
   );
 });
 
+interface TransferClassViewProps {
+  tabLabel: string;
+  source: TransferSource;
+  showRecords: () => void;
+}
+
 /** The tab in which hours are transferred to another card. */
-export const TransferClassView = observer(({ source }: { tabLabel: string; source: TransferSource }) => {
+export const TransferClassView = observer(({ source, showRecords }: TransferClassViewProps) => {
   const [store] = useState(() => new TransferClassStore(source));
   return (
     <Loaded data={store.applyInfo} load={store.fetchData}>
-      {() => <TransferForm store={store} />}
+      {() => <TransferForm store={store} showRecords={showRecords} />}
     </Loaded>
   );
 });

@@ -9,8 +9,10 @@ import { PageInView } from '../../../ui/tabs/OnPageView';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { Loaded } from '../../../ui/views/Loaded';
+import { OnEvent } from '../../../ui/views/OnEvent';
 import { TransferClass } from '../api/TransferClass';
 import type { TransferQuery, TransferRecord } from '../api/TransferRecord';
+import { hours } from '../shared/hours';
 
 const types: Record<string, string> = { rollOut: '转出', rollIn: '转入' };
 
@@ -34,7 +36,7 @@ const RecordBlock = ({ record }: { record: TransferRecord }) => (
     <Moved name={record.rollOutPeriodCardName} subject={record.rollOutSubject} hours={`转出：${record.rollOutPeriod}课时`} />
     <Text style={styles.label}>转入课时卡：</Text>
     <Moved name={record.rollInPeriodCardName} subject={record.rollInSubject} hours={`转入：${record.rollInPeriod}课时`} />
-    <Text style={styles.present}>预计赠送课时：{record.presentPeriod}课时</Text>
+    <Text style={styles.present}>预计赠送课时：{hours(record.presentPeriod)}</Text>
     <Text style={styles.foot}>操作人：{record.userName}</Text>
   </RecordCard>
 );
@@ -43,21 +45,24 @@ const RecordBlock = ({ record }: { record: TransferRecord }) => (
 export const TransferRecordView = observer(({ query }: { tabLabel: string; query: TransferQuery }) => {
   const [store] = useState(() => new RecordStore('加载中...', () => TransferClass.getTransferList(query)));
   return (
-    <PageInView value>
-      <Loaded data={store.data} load={store.load}>
-        {(records) =>
-          records.length ? (
-            <CardPage>
-              {records.map((record) => (
-                <RecordBlock key={`${record.id} ${record.type}`} record={record} />
-              ))}
-            </CardPage>
-          ) : (
-            <EmptyView emptyType={EmptyType.EmptyTypeNoRecord} emptyText="暂时没有记录~" />
-          )
-        }
-      </Loaded>
-    </PageInView>
+    <>
+      <OnEvent name="OrderStatusChanged" run={store.load} />
+      <PageInView value>
+        <Loaded data={store.data} load={store.load}>
+          {(records) =>
+            records.length ? (
+              <CardPage>
+                {records.map((record) => (
+                  <RecordBlock key={`${record.id} ${record.type}`} record={record} />
+                ))}
+              </CardPage>
+            ) : (
+              <EmptyView emptyType={EmptyType.EmptyTypeNoRecord} emptyText="暂时没有记录~" />
+            )
+          }
+        </Loaded>
+      </PageInView>
+    </>
   );
 });
 

@@ -8,12 +8,13 @@ import { TransferRecordView } from './TransferRecordView';
 const TransferPage = ({ source }: { source: TransferSource }) => {
   const { type, recordsId: id, student } = source;
   return (
-    <StudentTabs student={student} event="OrderRecordShouldRefresh" isOfCard={type === TransferKind.stock}>
-      {[
-        <TransferClassView key="apply" tabLabel="转课申请" source={source} />,
-        <TransferRecordView key="records" tabLabel="转课记录" query={{ id, type }} />,
-      ]}
-    </StudentTabs>
+    <StudentTabs
+      student={student}
+      event="OrderRecordShouldRefresh"
+      isOfCard={type === TransferKind.stock}
+      renderForm={(showRecords) => <TransferClassView tabLabel="转课申请" source={source} showRecords={showRecords} />}
+      records={<TransferRecordView tabLabel="转课记录" query={{ id, type }} />}
+    />
   );
 };
 

@@ -13,14 +13,10 @@ export class InfoLibFilterScreen extends BaseScreen<InfoLibFilterParams> {
     { id: 1, name: '已签约' },
   ];
 
-  componentDidMount() {
-    void this.store.initData();
-  }
-
   render() {
     const { store, signedStates } = this;
     return (
-      <FilterPage store={store}>
+      <FilterPage store={store} load={store.initData}>
         <TagsView last tagTitle="签约状态" tagData={signedStates} {...store.one('signedStatus')} />
         <TagFields choice={store.choice} />
       </FilterPage>

@@ -16,14 +16,10 @@ export class ParentCommonTagsScreen extends BaseScreen<ParentFilterParams> {
   private relations = copies(sharedArr);
   private actions = copies(followArr);
 
-  componentDidMount() {
-    void this.store.load();
-  }
-
   render() {
     const { store } = this;
     return (
-      <FilterPage store={store}>
+      <FilterPage store={store} load={store.load}>
         <TagsView tagTitle="共享关系" tagData={this.relations} {...store.one('sharer')} />
         <TagsView tagTitle="信息来源" tagData={store.infoSourceArr} {...store.many('infoFrom')} />
         {this.params.signStatus && <TimeView timeText="下单起止时间" {...store.days('signedTypeDateStart', 'signedTypeDateEnd')} />}

@@ -55,8 +55,12 @@ export class StuDetailStore {
   }
 
   /** Loads what is still missing. */
-  fetchData = () =>
-    LazyRequest(() => Promise.all(this.parts.map(({ data, loadQuietly }) => data === undefined && loadQuietly())), '加载中');
+  fetchData = async () => {
+    const missing = this.parts.filter(({ data }) => data === undefined);
+    let outcomes: { isGone: boolean }[] = [];
+    await LazyRequest(async () => (outcomes = await Promise.all(missing.map((part) => part.loadQuietly()))), '加载中');
+    return { isGone: outcomes.some(({ isGone }) => isGone) };
+  };
 
   get basicInfo(): Partial<StudentRecord> {
     return this.basics.data ?? {};

@@ -1,8 +1,6 @@
 import { FormObject } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
 import { sendAndClose } from '../../../navigation/sendAndClose';
-import { says } from '../../../services/http/says';
-import { SentOnce } from '../../../services/http/SentOnce';
 import { notice } from '../../../services/notices/notice';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import type { OtherContact } from '../../../services/students/StudentRecord';
@@ -15,23 +13,9 @@ export interface FamilyMemberParams {
   callBack: () => void;
 }
 
-interface NewContact {
-  /** The student's id. */
-  id: string;
-  name: string;
-  phone: string;
-}
-
 /** Somebody beside the parents who can be called about a student. */
 export class FamilyMemberStore implements FormPageStore {
   readonly form = new FormObject();
-
-  private readonly adding = new SentOnce({
-    submit: ({ id, name, phone }: NewContact) => MyStudentApi.addStuContact(id, name, phone),
-    list: async ({ id }) => (await MyStudentApi.getStuContacts(id)).otherContacts ?? [],
-    isSame: (made, { name, phone }) => says(made, { name, phone }),
-    change: ({ id: contactId }, { id, name, phone }) => MyStudentApi.editStuContact(id, name, phone, contactId),
-  });
 
   constructor(private readonly params: FamilyMemberParams) {}
 
@@ -51,7 +35,8 @@ export class FamilyMemberStore implements FormPageStore {
     const { parentName: name, phoneNumber: phone } = values;
     await sendAndClose({
       working: '提交中...',
-      send: () => (contactInfo ? this.change(contactInfo) : this.adding.send({ id, name, phone })),
+      send: () => (contactInfo ? this.change(contactInfo) : MyStudentApi.addStuContact(id, name, phone)),
+      once: contactInfo ? undefined : { subject: `contact ${id}` },
       tell: () => callBack(),
     });
   };

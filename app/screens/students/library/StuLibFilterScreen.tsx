@@ -9,14 +9,10 @@ import { type StuLibFilterParams, StuLibFilterStore } from './StuLibFilterStore'
 export class StuLibFilterScreen extends BaseScreen<StuLibFilterParams> {
   store = new StuLibFilterStore(this.params);
 
-  componentDidMount() {
-    void this.store.load();
-  }
-
   render() {
     const { store } = this;
     return (
-      <FilterPage store={store}>
+      <FilterPage store={store} load={store.load}>
         <TagsView tagTitle="签约状态" tagData={store.signedStates} {...store.one('signedStatus')} />
         <TagsView last tagTitle="年级" tagData={store.gradeData} {...store.many('grades')} />
         <TagFields choice={store.choice} />

@@ -10,7 +10,7 @@ import { Loaded } from '../../../ui/views/Loaded';
 import { MaintainRecordDetailStore } from './MaintainRecordDetailStore';
 
 /** Converts seconds to minutes, because calls have odd lengths. */
-const minutes = (seconds?: number) => (seconds === undefined ? isStrNull() : `${Number((seconds / 60).toFixed(2))}分钟`);
+const minutes = (seconds = 0) => `${Number((seconds / 60).toFixed(2))}分钟`;
 
 /** Opens the attached form, or attaches one. It is grey for people who may not do that. */
 const FormButton = observer(({ store }: { store: MaintainRecordDetailStore }) => {

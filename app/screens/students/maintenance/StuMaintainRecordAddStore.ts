@@ -2,18 +2,15 @@ import { action, observable } from 'mobx';
 import { FormObject } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
 import { RecordFormChooser } from '../../../forms/RecordFormChooser';
+import { openAbove } from '../../../navigation/NavigationService';
 import { sendAndClose } from '../../../navigation/sendAndClose';
 import type { FormSubmission } from '../../../services/approvals/FormApi';
-import { says } from '../../../services/http/says';
-import { SentOnce } from '../../../services/http/SentOnce';
 import { emitAppEvent } from '../../../services/notices/appEvents';
 import { notice } from '../../../services/notices/notice';
 import { InfoLibApi } from '../../../services/parents/InfoLibApi';
-import { isOwnName } from '../../../services/session/userInfo';
 import { type MaintainRecordType, maintainTypes } from '../../../services/students/MaintainRecord';
-import { MyStudentApi, type NewMaintainRecord } from '../../../services/students/MyStudentApi';
+import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { RecordStore } from '../../../ui/loading/RecordStore';
-import { DEFAULT_SIZE } from '../../../ui/paging';
 
 const LONGEST = 999;
 
@@ -25,12 +22,6 @@ export class StuMaintainRecordAddStore implements FormPageStore {
   readonly operator = new RecordStore(null, () => InfoLibApi.getUser(userInfo!.userId));
   @observable.ref accessor apply: FormSubmission | undefined;
   private readonly forms: RecordFormChooser;
-  private readonly sending = new SentOnce({
-    submit: MyStudentApi.addMaintainRecord,
-    list: async ({ studentId }: NewMaintainRecord) => (await MyStudentApi.getUpholdList({ id: studentId }, 1, DEFAULT_SIZE)).data,
-    isSame: (made, { type, familyName, duration }) =>
-      isOwnName(made.username) && says(made, { familyName, duration, name: maintainTypes.find(({ id }) => id === type)?.name }),
-  });
 
   constructor(private readonly studentId: string) {
     const options = { parentId: 'MyStudent', recordId: studentId, callBack: this.setApply };
@@ -66,16 +57,12 @@ export class StuMaintainRecordAddStore implements FormPageStore {
     const { type, partakeUsers, familyName, duration } = values;
     const { studentId, apply } = this;
     const record = { type, partakeUsers, familyName, duration: Number(duration) * 60, studentId, routeId: routeOf(type), apply };
-    const tell = () => emitAppEvent('MaintainRecordShouldRefresh');
     await sendAndClose({
       working: '提交中...',
-      send: ({ replaceBy }) =>
-        this.sending.send(record, (data) => {
-          tell();
-          replaceBy('StuMaintainMeetRecordDetailScreen', { data, title: `${data.name}详情` });
-        }),
+      send: () => MyStudentApi.addMaintainRecord(record),
+      once: { subject: `maintenance ${studentId}`, look: () => openAbove('StuMaintainRecordScreen', { stuId: studentId }) },
       done: '提交成功',
-      tell,
+      tell: () => emitAppEvent('MaintainRecordShouldRefresh'),
     });
   };
 }

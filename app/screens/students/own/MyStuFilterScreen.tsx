@@ -18,15 +18,11 @@ const timeTexts: Partial<Record<StuSignedType, string>> = {
 export class MyStuFilterScreen extends BaseScreen<MyStuFilterParams> {
   store = new MyStuFilterStore(this.params);
 
-  componentDidMount() {
-    void this.store.load();
-  }
-
   render() {
     const { store } = this;
     const timeText = timeTexts[this.params.type];
     return (
-      <FilterPage store={store}>
+      <FilterPage store={store} load={store.load}>
         <TagsView tagTitle="我的职责" tagData={store.myDutySelect} {...store.many('duties')} />
         <TagsView tagTitle="年级" tagData={store.gradeData} {...store.many('grades')} last={!timeText} />
         {timeText && <TimeView timeText={timeText} {...store.days('startDate', 'endDate')} last />}

@@ -1,4 +1,3 @@
-import { AxiosError } from 'axios';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { onAppEvent } from '../../../services/notices/appEvents';
 import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
@@ -29,22 +28,4 @@ test('a score that a colleague has deleted leaves the list, whether it is looked
   jest.mocked(ModalAlert).mock.lastCall![0].onPress!();
   await new Promise((resolve) => setTimeout(resolve));
   expect(reload).toHaveBeenCalledTimes(2);
-});
-
-const refusal = Object.assign(new AxiosError('refused'), { response: { status: 400 } });
-
-test.each([
-  ['gone', 'closes', () => Promise.reject(refusal), 1],
-  ['still there', 'stays open', () => Promise.resolve({}), 0],
-])('a score whose deletion got no answer and is %s %s when the second try is refused', async (_, __, getScoreDetail, closed) => {
-  const deleteScore = jest.fn().mockRejectedValueOnce(new AxiosError('Network Error')).mockRejectedValue(refusal);
-  const store = new ScoreDetailStore('1', { getScoreDetail, deleteScore, event: 'ScoreListShouldRefresh' } as unknown as ScoreBook);
-  const tryIt = async () => {
-    store.askToDelete();
-    const { goBack } = jest.mocked(screenInFront).mock.results.at(-1)!.value;
-    jest.mocked(ModalAlert).mock.lastCall![0].onPress!();
-    await new Promise((resolve) => setTimeout(resolve));
-    return goBack.mock.calls.length;
-  };
-  expect([await tryIt(), await tryIt()]).toEqual([0, closed]);
 });

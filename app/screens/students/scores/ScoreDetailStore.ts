@@ -1,7 +1,6 @@
 import { action, computed, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { sendAndClose } from '../../../navigation/sendAndClose';
-import { isRefused } from '../../../services/http/refusal';
 import { emitAppEvent } from '../../../services/notices/appEvents';
 import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { RecordStore } from '../../../ui/loading/RecordStore';
@@ -22,9 +21,6 @@ export class ScoreDetailStore {
   readonly scoreInfo: RecordStore<ScoreRecord>;
   /** Place of the picture that is looked at, or -1. */
   @observable accessor currentIndex = -1;
-
-  /** Nobody knows whether the score has been deleted. */
-  private isInDoubt = false;
 
   constructor(
     private readonly id: string,
@@ -59,20 +55,8 @@ export class ScoreDetailStore {
     ModalAlert({ title: this.book.question, onPress: () => void this.delete(goBack) });
   };
 
-  private isGone = () => this.book.getScoreDetail(this.id).then(() => false, isRefused);
-
-  /** After a lost reply the platform refuses to delete what has gone by then. */
-  private send = async () => {
-    try {
-      await this.book.deleteScore(this.id);
-    } catch (error) {
-      if (!isRefused(error)) this.isInDoubt = true;
-      else if (this.isInDoubt && (await this.isGone())) return;
-      throw error;
-    }
-  };
-
   private async delete(close: () => void) {
-    await sendAndClose({ working: '提交中...', send: this.send, done: '删除成功', tell: this.tell, close });
+    const send = () => this.book.deleteScore(this.id);
+    await sendAndClose({ working: '提交中...', send, done: '删除成功', tell: this.tell, close });
   }
 }

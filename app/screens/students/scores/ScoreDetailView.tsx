@@ -22,7 +22,7 @@ function rowsOf(score: ScoreRecord, absentScore: string, onImageClick: (index: n
     { children: '测试科目', extra: isStrNull(score.subject) },
     { children: '试卷总分', extra: isStrNull(score.totalScore && toPoints(score.totalScore)) },
     { children: '测试时间', extra: isTimeNull(score.examDate) },
-    { children: '成绩来源', extra: scoreSources[score.scoreFrom === 0 ? 0 : 1].name, lowGray: true },
+    { children: '成绩来源', extra: scoreSources[score.scoreFrom ? 1 : 0].name, lowGray: true },
     { children: '分数', extra: points },
     { children: '缺考', extra: absence },
     { children: '班级名次', extra: isStrNull(score.ranking) },

@@ -1,27 +1,18 @@
 import { ShownRow } from '../../../forms/suites/ShownRow';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { ScoreApi } from './api';
+import { ScoreAddStore } from './ScoreAddScreen';
 import { ScoreForm } from './ScoreForm';
-import { ScoreFormStore } from './ScoreFormStore';
-import type { ScoreEntry, ScoreRecord } from './ScoreRecord';
+import type { ScoreRecord } from './ScoreRecord';
 
 export interface ScoreEditParams {
   studentParams: { id: string; name: string; sn: string };
   scoreDetailData: ScoreRecord;
 }
 
-class ScoreEditStore extends ScoreFormStore {
-  readonly event = 'ScoreListShouldRefresh';
-
-  constructor(private readonly record: ScoreRecord) {
-    super(record);
-  }
-
+class ScoreEditStore extends ScoreAddStore {
   override get platformName() {
     return userInfo!.name;
   }
-
-  protected save = (entry: ScoreEntry) => ScoreApi.eidtScore({ ...entry, id: this.record.id });
 }
 
 export class ScoreEditScreen extends BaseScreen<ScoreEditParams> {

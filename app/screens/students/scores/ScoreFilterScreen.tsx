@@ -23,14 +23,10 @@ export class ScoreFilterScreen extends BaseScreen<ScoreFilterParams> {
   ];
   sources = scoreSources.map((source) => ({ ...source }));
 
-  componentDidMount() {
-    void this.subjects.load();
-  }
-
   render() {
     const { store, subjects, adders, sources } = this;
     return (
-      <FilterPage store={store}>
+      <FilterPage store={store} load={subjects.load}>
         <TagsView tagType="two" tagTitle="添加来源" tagData={adders} {...store.one('adderType')} />
         <TagsView tagTitle="科目" tagData={subjects.tags} {...store.many('subjects')} />
         <TagsView tagTitle="成绩来源" tagData={sources} {...store.one('scoreSourceIndex')} />

@@ -76,7 +76,6 @@ test.each([
 });
 
 test('points are sent in tenths, an absence as a score', async () => {
-  jest.spyOn(ScoreApi, 'getScoreList').mockResolvedValue({ total: 0, data: [] });
   const add = jest.spyOn(ScoreApi, 'addScore').mockResolvedValue(undefined as never);
   const { store, form, type } = open();
   form.bindField('studentInfo', { initialValue: { id: 's1', name: '马小跳', sn: 'XY1' }, rules: [] });
@@ -88,6 +87,22 @@ test('points are sent in tenths, an absence as a score', async () => {
   form.releaseField('score');
   await store.submit();
   expect(add).toHaveBeenLastCalledWith(expect.objectContaining({ score: -1 }));
+});
+
+test('a score that a colleague has corrected meanwhile keeps both corrections', async () => {
+  const record = { id: '1', examName: '期中考试', subject: '数学', score: 900, totalScore: 1000, comment: '很好', images: [] };
+  jest.spyOn(ScoreApi, 'getScoreDetail').mockResolvedValue({ ...record, score: 1100, totalScore: 1200, comment: '细心' } as never);
+  const edit = jest.spyOn(ScoreApi, 'eidtScore').mockResolvedValue(undefined as never);
+  const { store, form } = open(record);
+  const { initial, score } = store;
+  for (const [id, initialValue] of Object.entries({ ...initial, score })) form.bindField(id, { initialValue, rules: [] });
+  form.enter('comment', '很好，继续');
+  await store.submit();
+  const saved = { id: '1', examName: '期中考试', subject: '数学', score: 1100, totalScore: 1200, comment: '很好，继续' };
+  expect(edit).toHaveBeenLastCalledWith(expect.objectContaining(saved));
+  form.enter('score', '95');
+  await store.submit();
+  expect(edit).toHaveBeenLastCalledWith(expect.objectContaining({ ...saved, score: 950, totalScore: 1000 }));
 });
 
 test('a picture that is lost leaves the others; without a connection nobody waits for each of nine', async () => {

@@ -4,14 +4,14 @@ import { FormObject, type FormValues } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
 import { uploadEach } from '../../../forms/uploadEach';
 import type { PickedMedia } from '../../../native/pickMedia';
-import type { screenOf } from '../../../navigation/NavigationService';
+import { openAbove } from '../../../navigation/NavigationService';
 import { sendAndClose } from '../../../navigation/sendAndClose';
 import { emitAppEvent } from '../../../services/notices/appEvents';
 import { InfoLibApi } from '../../../services/parents/InfoLibApi';
 import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { RecordStore } from '../../../ui/loading/RecordStore';
 import { regSpaceWrap } from '../../../ui/texts/regSpaceWrap';
-import { ABSENT, isAbsent, type ScoreEntry, toPoints, toTenths } from './ScoreRecord';
+import { ABSENT, isAbsent, type ScoredStudent, type ScoreEntry, type ScoreRecord, toPoints, toTenths } from './ScoreRecord';
 
 const MOST_POINTS = 999;
 const LAST_PLACE = 9999;
@@ -20,7 +20,14 @@ const MOST_PICTURES = 9;
 /** Full marks or a score as a text. A record may lack either. */
 const pointsOf = (tenths?: number) => (tenths == null ? '' : String(toPoints(tenths)));
 
-/** What a score form is filled with at first, and its rules. Each score book adds how a score is saved. */
+/** How a score book reads and writes one of its scores. */
+interface ScoreCalls {
+  addScore: (score: ScoreEntry & ScoredStudent) => Promise<unknown>;
+  editScore: (score: ScoreEntry & { id: string }) => Promise<unknown>;
+  getScoreDetail: (id: string) => Promise<ScoreRecord>;
+}
+
+/** What a score form is filled with at first, its rules, and how it is saved. */
 export abstract class ScoreFormStore implements FormPageStore {
   readonly form = new FormObject();
   readonly adder = new RecordStore(null, () => InfoLibApi.getUser(userInfo!.userId));
@@ -31,12 +38,13 @@ export abstract class ScoreFormStore implements FormPageStore {
   private isAsking = false;
 
   abstract readonly event: 'ScoreListShouldRefresh' | 'MyStuScoreListRefresh';
+  protected abstract readonly calls: ScoreCalls;
   readonly savedText: string = '提交成功';
   readonly uploadText: string = '提交中';
   /** The score of an absent student stays in the form as 0. */
   readonly keepsScore: boolean = false;
 
-  constructor(record?: ScoreEntry) {
+  constructor(private readonly record?: ScoreRecord) {
     this.missing = record && isAbsent(record.score) ? 1 : 0;
     this.score = record && !this.missing ? pointsOf(record.score) : '';
     if (record)
@@ -50,7 +58,8 @@ export abstract class ScoreFormStore implements FormPageStore {
       };
   }
 
-  protected abstract save(entry: ScoreEntry, values: FormValues, screen: ReturnType<typeof screenOf>): Promise<unknown>;
+  /** Whose score is added. */
+  protected abstract studentOf(values: FormValues): ScoredStudent;
 
   /** The name of the person who enters the score. */
   get platformName() {
@@ -126,12 +135,27 @@ export abstract class ScoreFormStore implements FormPageStore {
     };
   }
 
+  /** What a colleague has corrected meanwhile stays, unless this user has changed it, too. Score and full marks fit each other. */
+  private async correct(entry: ScoreEntry, record: ScoreRecord) {
+    const now = await this.calls.getScoreDetail(record.id);
+    const changed = Object.keys(this.form.getChangedValues());
+    if (entry.score !== record.score || entry.totalScore !== record.totalScore) changed.push('score', 'totalScore');
+    const kept = Object.keys(entry).filter((key) => !changed.includes(key)) as (keyof ScoreEntry)[];
+    await this.calls.editScore({ ...entry, ...Object.fromEntries(kept.map((key) => [key, now[key]])), id: record.id });
+  }
+
   submit = async () => {
     const values = await this.form.validateFields();
     if (!values) return;
+    const { record } = this;
+    const entry = this.entryOf(values);
+    const student = record ?? this.studentOf(values);
+    const { studentId: id, studentName, studentSn } = student;
+    const look = () => openAbove('MyStuScoreListScreen', { id, name: studentName, sn: studentSn });
     await sendAndClose({
       working: '提交中...',
-      send: (screen) => this.save(this.entryOf(values), values, screen),
+      send: () => (record ? this.correct(entry, record) : this.calls.addScore({ ...entry, ...student })),
+      once: record ? undefined : { subject: `score ${id}`, look },
       done: this.savedText,
       tell: () => emitAppEvent(this.event),
     });

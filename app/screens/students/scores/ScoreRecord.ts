@@ -5,11 +5,11 @@ export interface ScoreEntry {
   examName: string;
   subject: string;
   examDate: Date | string;
-  totalScore: number;
-  /** -1 when the student was absent. */
-  score: number;
-  /** 0 in the institution, 1 elsewhere. */
-  scoreFrom: 0 | 1;
+  totalScore?: number;
+  /** -1 when the student was absent, missing when nobody knows. */
+  score?: number;
+  /** 1 elsewhere than in the institution. */
+  scoreFrom?: 0 | 1;
   ranking?: string;
   gradeRanking?: string;
   comment?: string;
@@ -41,10 +41,10 @@ export type StudentScore = Pick<ListedScore, 'id' | 'examName' | 'examDate' | 's
 
 export const ABSENT = -1;
 
-export const isAbsent = (score: number) => score < 0;
+export const isAbsent = (score = 0) => score < 0;
 
 /** Rounds first: a second decimal place would otherwise show as 85.57000000000001. */
-export const toPoints = (tenths: number) => Number((tenths / 10).toPrecision(12));
+export const toPoints = (tenths = 0) => Number((tenths / 10).toPrecision(12));
 
 export const toTenths = (points: string) => new Big(points).times(10).toNumber();
 

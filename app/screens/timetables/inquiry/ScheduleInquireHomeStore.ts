@@ -3,6 +3,7 @@ import { FormObject } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
 import { navigate } from '../../../navigation/NavigationService';
 import { GradeApi, type GradeOption } from '../../../services/students/gradesAndRights';
+import { newestOnly } from '../../../services/utils/newestOnly';
 import { LazyRequest } from '../../../ui/loading/attempt';
 
 export enum ScheduleType {
@@ -24,6 +25,8 @@ export class ScheduleInquireHomeStore implements FormPageStore {
   /** The id of one grade, as its wheel gives it. */
   @observable.ref accessor stuGrade: string[] | undefined;
 
+  private readonly choose = newestOnly();
+
   constructor({ scheduleType = ScheduleType.school, gradeList = [] }: Partial<InquireParams>) {
     this.begin(scheduleType, gradeList);
   }
@@ -31,10 +34,14 @@ export class ScheduleInquireHomeStore implements FormPageStore {
   /** Nothing is lost when the screen is left. */
   hasInput = () => false;
 
-  /** The form for students needs the grades. If they do not load, the present kind of timetable stays. */
+  /** The form for students needs the grades. If they do not load, or another kind is chosen meanwhile, they change nothing. */
   onScheduleTypeChange = async (scheduleType: ScheduleType) => {
+    const isNewest = this.choose();
     if (scheduleType !== ScheduleType.student) return this.begin(scheduleType);
-    await LazyRequest(async () => this.begin(scheduleType, await GradeApi.getGradeList()), '加载中');
+    await LazyRequest(async () => {
+      const grades = await GradeApi.getGradeList();
+      if (isNewest()) this.begin(scheduleType, grades);
+    }, '加载中');
   };
 
   @action private begin(scheduleType: ScheduleType, gradeList: GradeOption[] = []) {

@@ -66,15 +66,11 @@ export class SchoolScheduleFilterScreen extends BaseScreen<SchoolFilterParams> {
   store = new SchoolScheduleFilterStore(this.params);
   statuses = statuses.map((id) => ({ id, name: courseStatusLabels[id] }));
 
-  componentDidMount() {
-    void this.store.load(this.params.date);
-  }
-
   render() {
     const { store } = this;
     const { timeArr, subjects } = store;
     return (
-      <FilterPage store={store}>
+      <FilterPage store={store} load={() => store.load(this.params.date)}>
         <ChosenTeachers teachers={store.values.teachers ?? []} onAdd={store.selectTeachers} onDelete={store.onDelTeach} />
         <TagsView tagTitle="课程状态" tagData={this.statuses} {...store.many('timetableStatuses')} />
         {timeArr.length > 0 && <TagsView tagType="two" tagTitle="查询时段" tagData={timeArr} {...store.many('sequences')} />}

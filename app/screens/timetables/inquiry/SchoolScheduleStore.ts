@@ -126,8 +126,9 @@ export class SchoolScheduleStore extends ListStore<SchoolScheduleRow, SchoolDayF
 
   onClickColorGrid = ({ scheduleId, groupId }: TeacherDayLesson) =>
     LazyRequest(async () => {
-      const detail = await CourseSearchApi.getTeacherCourseDetail(scheduleId);
-      this.openDetail({ ...detail, day: weekdayOf(this.date), groupId });
+      // Meanwhile another day may come.
+      const day = weekdayOf(this.date);
+      this.openDetail({ ...(await CourseSearchApi.getTeacherCourseDetail(scheduleId)), day, groupId });
     }, '获取排课信息');
 
   @action private openDetail(detail: TappedLesson<TeacherLessonDetail>) {

@@ -21,7 +21,7 @@ const Fact = ({ icon, children }: { icon: IconName; children: ReactNode }) => (
 
 /** A student of a class group, with the hours that can still be planned. */
 export function GroupStudentCard({ student }: { student: GroupStudent }) {
-  const { studentId, studentName, gender, gradeName, schoolName, periodCardName, enableScheduling, residueSchedulePeriod } = student;
+  const { studentId, studentName, gender, gradeName, schoolName, periodCardName, enableScheduling, residueSchedulePeriod = 0 } = student;
   const persons = dutyPersons(student.duties);
   const openDuties = () => navigate('HelpStuGroupDetailScreen', { studentId });
   return (
@@ -30,7 +30,7 @@ export function GroupStudentCard({ student }: { student: GroupStudent }) {
         <Text numberOfLines={1} style={styles.text}>
           课时卡名称: {periodCardName}
         </Text>
-        <SchedulingState isOpen={enableScheduling} />
+        <SchedulingState isOpen={!!enableScheduling} />
       </View>
       <View style={styles.facts}>
         <View style={styles.line}>

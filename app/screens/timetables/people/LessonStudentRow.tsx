@@ -14,7 +14,7 @@ interface LessonStudentRowProps {
 
 /** A student of a lesson, and whether they were there. */
 export const LessonStudentRow = ({ student, gradeColor, showsHours }: LessonStudentRowProps) => {
-  const { name, gender, grade, periodCardName, attendStatus, residueValidPeriod } = student;
+  const { name, gender, grade, periodCardName, attendStatus, residueValidPeriod = 0 } = student;
   return (
     <View style={styles.row}>
       <View style={styles.line}>

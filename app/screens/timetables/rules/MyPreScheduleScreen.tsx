@@ -16,8 +16,10 @@ export class MyTimetableStore extends PreScheduleStore {
   @observable.ref accessor userInfo: StaffDetail | undefined;
 
   protected fetchWeek = async (date: Date) => {
-    const user = await InfoLibApi.getUser(userInfo!.userId);
-    const week = await TimetableRuleApi.getTeacherScheduleMine(date);
+    const [user, week] = await Promise.all([
+      this.userInfo ?? InfoLibApi.getUser(userInfo!.userId),
+      TimetableRuleApi.getTeacherScheduleMine(date),
+    ]);
     this.setUserInfo(user);
     return week;
   };

@@ -4,7 +4,7 @@ import type { FormPageStore } from '../../../forms/FormPage';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { tryOrAlert } from '../../../ui/dialogs/tryOrAlert';
-import { frequencies, required } from '../repetition';
+import { frequencies, lookAtWeek, required } from '../repetition';
 import { ruleBook, type SlotParams } from './ruleBook';
 import { SlotRow } from './SlotRow';
 
@@ -26,9 +26,11 @@ export class RepeatRuleStore implements FormPageStore {
     if (!values) return;
     const [weekTotal] = values.weekAmount as number[];
     const weekStatus = Number(values.frequency[0]) as 0 | 1;
-    const repeat = () => ruleBook(this.params).repeat({ id: this.params.scheduleId, weekTotal, weekStatus });
+    const { scheduleId: id, teacherId } = this.params;
+    const repeat = () => ruleBook(this.params).repeat({ id, weekTotal, weekStatus });
+    const once = { subject: `repeated slot rule ${id}`, look: () => lookAtWeek(teacherId) };
     // The first week is the one that already has the rule, so a single week means that nothing is repeated.
-    if (weekTotal === 1 || (await tryOrAlert('提交中...', repeat)) === 'done') goBack();
+    if (weekTotal === 1 || (await tryOrAlert('提交中...', repeat, undefined, once)) === 'done') goBack();
   };
 }
 

@@ -2,15 +2,14 @@ import dayjs from 'dayjs';
 import { action, computed, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { AddressBookApi, type Option } from '../../../services/contacts/AddressBookApi';
-import { says } from '../../../services/http/says';
-import { SentOnce } from '../../../services/http/SentOnce';
 import { GradeApi, type GradeOption } from '../../../services/students/gradesAndRights';
-import { LockStatus, type SlotRule } from '../../../services/timetables/WeekRecord';
+import { LockStatus } from '../../../services/timetables/WeekRecord';
 import { ModalAlert, ModalType } from '../../../ui/dialogs/ModalAlert';
 import { tryOrAlert } from '../../../ui/dialogs/tryOrAlert';
 import { LazyRequest } from '../../../ui/loading/attempt';
+import { lookAtWeek } from '../repetition';
 import type { PersonRange, SlotRuleRequest } from './api';
-import { type RuleBook, ruleBook, type SlotParams } from './ruleBook';
+import { ruleBook, type SlotParams } from './ruleBook';
 
 export interface EditParams extends SlotParams {
   sequence: number;
@@ -56,21 +55,8 @@ export class PreScheduleEditStore {
   @observable.ref accessor classSizes: ClassSize[] = [];
   @observable accessor lock = false;
   private nextKey = 0;
-  private readonly book: RuleBook;
-  private readonly setting: SentOnce<SlotRuleRequest, SlotRule>;
 
-  constructor(private readonly params: EditParams) {
-    this.book = ruleBook(params);
-    this.setting = new SentOnce({
-      submit: this.book.set,
-      list: async ({ date, sequence }) => {
-        const day = (await this.book.week(date)).find((one) => dayjs(one.date).isSame(date, 'day'));
-        return day?.info?.flatMap((slot) => (slot.sequence === sequence && slot.rule ? [slot.rule] : [])) ?? [];
-      },
-      isSame: (rule, { status, grades, subjects, studentGroup = [] }) =>
-        says(rule, { status, grades, subjects }) && (rule.personCounts ?? []).length === studentGroup.length,
-    });
-  }
+  constructor(private readonly params: EditParams) {}
 
   @computed get reqParams(): SlotRuleRequest {
     const { date, sequence } = this.params;
@@ -159,7 +145,9 @@ export class PreScheduleEditStore {
     const { goBack } = screenInFront();
     if (this.hasSameClassSize) return ModalAlert({ type: ModalType.onlyOne, content: '班组人数范围不能一样哦！' });
     if (this.hasIllegalClassSize) return;
-    const outcome = this.isParamsEmpty() ? 'done' : await tryOrAlert('数据加载中...', () => this.setting.send(this.reqParams, goBack));
-    if (outcome === 'done') goBack();
+    const { teacherId, date, sequence } = this.params;
+    const once = { subject: `slot rule ${teacherId} ${date} ${sequence}`, look: () => lookAtWeek(teacherId) };
+    const set = () => ruleBook(this.params).set(this.reqParams);
+    if (this.isParamsEmpty() || (await tryOrAlert('数据加载中...', set, undefined, once)) === 'done') goBack();
   };
 }

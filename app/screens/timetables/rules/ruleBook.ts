@@ -1,4 +1,3 @@
-import type { ScheduleDay } from '../../../services/timetables/WeekRecord';
 import { MyTimetableRuleApi, type Repetition, type SlotRuleRequest, TimetableRuleApi } from './api';
 
 /** Whose timetable a screen is about: the route parameter `type`. */
@@ -18,8 +17,7 @@ export interface SlotParams {
 }
 
 /** Changes the rules of the user's own timetable or of a chosen teacher's. */
-export interface RuleBook {
-  week: (date: Date) => Promise<ScheduleDay[]>;
+interface RuleBook {
   set: (request: SlotRuleRequest) => Promise<unknown>;
   remove: (id: string) => Promise<unknown>;
   repeat: (repetition: Repetition) => Promise<unknown>;
@@ -28,7 +26,6 @@ export interface RuleBook {
 }
 
 const ownBook: RuleBook = {
-  week: TimetableRuleApi.getTeacherScheduleMine,
   set: MyTimetableRuleApi.setSchedule,
   remove: MyTimetableRuleApi.delSchedule,
   repeat: MyTimetableRuleApi.batchSetSchedule,
@@ -37,7 +34,6 @@ const ownBook: RuleBook = {
 };
 
 const bookOf = (teacherId: string): RuleBook => ({
-  week: (date) => TimetableRuleApi.getTeacherSchedule(date, teacherId),
   set: (request) => TimetableRuleApi.setScheduleRule({ ...request, teacherId }),
   remove: TimetableRuleApi.delScheduleRule,
   repeat: ({ id, weekTotal, weekStatus }) => TimetableRuleApi.batchSetScheduleRule(id, teacherId, weekTotal, weekStatus),

@@ -11,6 +11,8 @@ import { type ScheduleDetailRecord, TimetableScheduleApi } from './api';
 import { lessonTimes } from './ScheduleInfoSheet';
 
 export class BatchDeleteStore extends DayRangeStore {
+  private isUnanswered = false;
+
   constructor(private readonly schedule: ScheduleDetailRecord) {
     super();
   }
@@ -26,8 +28,10 @@ export class BatchDeleteStore extends DayRangeStore {
   };
 
   private async deleteScheduleAction(days: [Date, Date], goBack: () => void) {
-    const outcome = await tryOrAlert('删除中...', () => TimetableScheduleApi.batchDeleteSchedule(this.schedule.scheduleId, ...days));
-    // Without an answer the lessons may be gone.
+    const remove = () => TimetableScheduleApi.batchDeleteSchedule(this.schedule.scheduleId, ...days);
+    // Without an answer the lessons may be gone. Then the platform says so at the next try, and nothing is left to do here.
+    const outcome = await tryOrAlert('删除中...', remove, () => this.isUnanswered && goBack());
+    this.isUnanswered ||= outcome === 'unanswered';
     if (outcome !== 'refused') emitAppEvent('RefreshScheduleData');
     if (outcome === 'done') goBack();
   }

@@ -1,15 +1,27 @@
-import { AxiosError } from 'axios';
+import { Modal } from '@ant-design/react-native';
 import dayjs from 'dayjs';
 import { giveCard } from '../../../../sandbox/api/timetables/giveCard';
-import { connectSandbox } from '../../../../sandbox/inProcess';
+import { breakLink, connectSandbox } from '../../../../sandbox/inProcess';
+import { fillForm } from '../../../forms/fillForm';
 import { weekStart } from '../../../services/timetables/weeks';
-import { TimetableScheduleApi } from './api';
+import { type ScheduleDetailRecord, TimetableScheduleApi } from './api';
+import { BatchDeleteStore } from './BatchDeleteClassScreen';
 import { BatchScheduleStore } from './BatchScheduleClassScreen';
 
 const mockClose = jest.fn();
-jest.mock('../../../navigation/NavigationService', () => ({ screenInFront: () => ({ goBack: mockClose }) }));
+const mockOpen = jest.fn();
+jest.mock('../../../navigation/NavigationService', () => ({
+  navigate: (...opening: unknown[]) => mockOpen(...opening),
+  screenInFront: () => ({ goBack: mockClose }),
+}));
 
-test('lessons whose repetition lost its reply are not planned twice', async () => {
+const asked = jest.spyOn(Modal, 'alert').mockReturnValue(1);
+const answer = (text: string) => {
+  const buttons = asked.mock.lastCall![2] as { text: string; onPress: () => void }[];
+  buttons.find((button) => button.text === text)!.onPress();
+};
+
+test('after a lost reply the planner looks at the teacher’s week and decides; lessons that a lost deletion has taken are said to be gone', async () => {
   const { world, signIn } = connectSandbox();
   await signIn(1);
   const { timetable, students } = world.school;
@@ -21,19 +33,30 @@ test('lessons whose repetition lost its reply are not planned twice', async () =
   const day = dayjs(weekStart()).add(1, 'week');
   const [teacherId] = group.teachers;
   await TimetableScheduleApi.scheduleClass(group.id, teacherId, day.toDate(), 5);
+  const lesson = { scheduleId: timetable.lessons[0].id, teacherId };
 
-  const send = TimetableScheduleApi.batchSchedule;
-  const sent = jest.spyOn(TimetableScheduleApi, 'batchSchedule').mockImplementationOnce(async (...args) => {
-    await send(...args);
-    jest.spyOn(TimetableScheduleApi, 'getTeacherSchedule').mockRejectedValueOnce(new AxiosError('offline'));
-    throw new AxiosError('timeout');
-  });
-  const slot = { teacherId, groupId: group.id, date: day.format('YYYY-MM-DD'), sequence: 5 };
-  const store = new BatchScheduleStore({ scheduleId: timetable.lessons[0].id, slot });
-  store.form.bindField('week', { initialValue: '4', rules: [] });
-  store.form.bindField('frequency', { initialValue: ['0'], rules: [] });
+  const store = new BatchScheduleStore(lesson);
+  fillForm(store.form, { week: '4', frequency: ['0'] });
+  breakLink('/timetable/schedule/batch', 'after');
   await store.submit();
   expect([timetable.lessons.length, mockClose.mock.calls.length]).toEqual([4, 0]);
-  await store.submit();
-  expect([sent.mock.calls.length, mockClose.mock.calls.length]).toEqual([1, 1]);
+  const looking = store.submit();
+  await new Promise((resolve) => setTimeout(resolve));
+  answer('去查看');
+  await looking;
+  expect(mockOpen).toHaveBeenCalledWith('TeacherScheduleScreen', { teacherId });
+
+  const deletion = new BatchDeleteStore({ ...lesson, date: day.format() } as ScheduleDetailRecord);
+  deletion.setStartDate(day.toDate());
+  deletion.setEndDate(day.add(4, 'week').toDate());
+  breakLink('/timetable/schedule/batch', 'after');
+  for (let time = 0; time < 2; time += 1) {
+    deletion.submit();
+    answer('确定');
+    await new Promise((resolve) => setTimeout(resolve, 200));
+  }
+  expect(timetable.lessons).toEqual([]);
+  expect(mockClose).not.toHaveBeenCalled();
+  answer('知道了');
+  expect(mockClose).toHaveBeenCalledTimes(1);
 });

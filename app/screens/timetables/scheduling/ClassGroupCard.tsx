@@ -52,7 +52,7 @@ export const ClassGroupCard = ({ data, onStudentPress, onBottomPress }: ClassGro
         <Icon name="studentCardCharge" size={14} />
         <Line>教师：{teacherSummary(data.teachers)}</Line>
       </View>
-      <Line>剩余可排课时：{data.residueSchedulePeriod}课时</Line>
+      <Line>剩余可排课时：{data.residueSchedulePeriod ?? 0}课时</Line>
       <Line>排课有效期：{validity(data)}</Line>
     </View>
     <TouchableOpacity accessibilityRole="button" accessibilityLabel={`排课 ${data.name}`} style={styles.foot} onPress={onBottomPress}>

@@ -44,14 +44,10 @@ export class ScheduleClassFilterScreen extends BaseScreen<GroupFilterParams> {
     { id: 0, name: '未关联' },
   ];
 
-  componentDidMount() {
-    void this.subjects.load();
-  }
-
   render() {
     const { store, subjects, states, kinds, links } = this;
     return (
-      <FilterPage store={store}>
+      <FilterPage store={store} load={subjects.load}>
         <TagsView tagTitle="排课状态" tagData={states} {...store.one('enableScheduling')} />
         <TagsView tagTitle="班组类型状态" tagData={kinds} {...store.one('studentGroupType')} />
         <TagsView tagTitle="是否关联教师" tagData={links} {...store.one('hasTeacher')} />

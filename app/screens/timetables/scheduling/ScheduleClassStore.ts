@@ -45,13 +45,13 @@ export class ClassGroupTimetableStore {
 
   /** Hours that can still be planned. */
   get hoursLeft() {
-    return this.detail.data?.residueEnableSchedulePeriod;
+    return this.detail.data && (this.detail.data.residueEnableSchedulePeriod ?? 0);
   }
 
-  /** Loads the week, and then the hours that are left: nobody waits for these. */
-  getScheduleData = async (day?: Date) => {
-    const screen = screenInFront();
-    if (await this.week.load(day)) void this.detail.load(screen);
+  /** Nobody waits for the hours that are left. */
+  getScheduleData = (day?: Date) => {
+    void this.detail.load(screenInFront());
+    return this.week.load(day);
   };
 
   toggleMenu = () => this.setShowDropMenuFlag(!this.showDropMenuFlag);
@@ -70,14 +70,13 @@ export class ClassGroupTimetableStore {
     void this.getScheduleData();
   }
 
-  onClickSchedule = (cell: ScheduleCell) =>
-    void (cell.group ? this.requestScheduleDetail(cell, cell.group) : this.requestScheduleClass(cell));
+  onClickSchedule = (cell: ScheduleCell) => void (cell.group ? this.requestScheduleDetail(cell.group) : this.requestScheduleClass(cell));
 
-  private async requestScheduleDetail({ date, sequence }: ScheduleCell, { scheduleId, id: groupId }: SlotGroup) {
-    const slot = { teacherId: this.teacher.id, groupId, date, sequence };
+  private async requestScheduleDetail({ scheduleId }: SlotGroup) {
+    const teacherId = this.teacher.id;
     await tryOrAlert(
       '获取课程详细信息',
-      async () => this.openDetail({ ...(await TimetableScheduleApi.getScheduleDetail(scheduleId)), scheduleId, slot }),
+      async () => this.openDetail({ ...(await TimetableScheduleApi.getScheduleDetail(scheduleId)), scheduleId, teacherId }),
       () => void this.getScheduleData(),
     );
   }

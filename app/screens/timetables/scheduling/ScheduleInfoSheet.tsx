@@ -23,7 +23,7 @@ interface ScheduleInfoSheetProps {
 /** A lesson that was planned, and what can be done with it. */
 export const ScheduleInfoSheet = observer(({ visible, data, onClose }: ScheduleInfoSheetProps) => {
   if (!data) return null;
-  const { scheduleId, slot, visibleDelBtn, visibleBtn } = data;
+  const { scheduleId, teacherId, visibleDelBtn, visibleBtn } = data;
   const deleteLesson = async () => {
     const outcome = await tryOrAlert('删除中...', () => TimetableScheduleApi.deleteSchedule(scheduleId));
     // Also after a refusal: a colleague may have deleted it.
@@ -42,7 +42,7 @@ export const ScheduleInfoSheet = observer(({ visible, data, onClose }: ScheduleI
         ]
       : []),
     ...(visibleBtn
-      ? [{ title: '批量排课', color: '#5FC329', onPress: goOn(() => navigate('BatchScheduleClassScreen', { scheduleId, slot })) }]
+      ? [{ title: '批量排课', color: '#5FC329', onPress: goOn(() => navigate('BatchScheduleClassScreen', { scheduleId, teacherId })) }]
       : []),
   ];
   const rows = [

@@ -7,14 +7,14 @@ export interface ClassGroupRecord {
   id: string;
   sn: string;
   name: string;
-  enableScheduling: boolean | 0 | 1;
+  enableScheduling?: boolean | 0 | 1;
   studentNames?: string[];
   /** The card whose hours pay the group's lessons. */
   periodCardName: string;
   subject: string;
   teachers?: { id: string; name: string }[];
   /** Hours that can still be scheduled. */
-  residueSchedulePeriod: number;
+  residueSchedulePeriod?: number;
   /** Between these days the group may have lessons. */
   scheduleDateStart?: string;
   scheduleDateEnd?: string;
@@ -43,20 +43,11 @@ export interface ClassGroupRequest extends ClassGroupFilter {
   teacherName?: string;
 }
 
-/** Where a lesson stands in the timetable. */
-export interface LessonSlot {
-  teacherId: string;
-  groupId: string;
-  date: string;
-  sequence: number;
-}
-
 /** A lesson that was scheduled. */
 export interface ScheduleDetailRecord {
-  /** The reply does not have it: the caller adds it. */
+  /** The reply does not have the two ids: the caller adds them. */
   scheduleId: string;
-  /** The same. */
-  slot?: LessonSlot;
+  teacherId: string;
   date: string;
   scheduleTimes?: TimeRange[];
   name: string;
@@ -84,8 +75,8 @@ export interface GroupStudent {
   gradeName: string;
   schoolName?: string;
   periodCardName: string;
-  enableScheduling: boolean;
-  residueSchedulePeriod: number;
+  enableScheduling?: boolean;
+  residueSchedulePeriod?: number;
   duties?: Record<string, { users?: { name: string }[] } | undefined>;
 }
 
@@ -95,7 +86,7 @@ export const TimetableScheduleApi = {
 
   getScheduleStudent: pagedPost<GroupStudent, GroupStudentRequest>('/timetable/schedule/group/student'),
 
-  getClassDetail: (id: string) => apiClient.getRecord<{ residueEnableSchedulePeriod: number }>('/student-group', { params: { id } }),
+  getClassDetail: (id: string) => apiClient.getRecord<{ residueEnableSchedulePeriod?: number }>('/student-group', { params: { id } }),
 
   /** Without a date it is the current week. */
   getTeacherSchedule: (date: Date | undefined, teacherId: string) =>
@@ -105,7 +96,7 @@ export const TimetableScheduleApi = {
     apiClient.post('/timetable/schedule', { studentGroupId, teacherId, date, sequence }),
 
   getScheduleDetail: (id: string) =>
-    apiClient.getRecord<Omit<ScheduleDetailRecord, 'scheduleId'>>('/timetable/schedule', { params: { id } }),
+    apiClient.getRecord<Omit<ScheduleDetailRecord, 'scheduleId' | 'teacherId'>>('/timetable/schedule', { params: { id } }),
 
   deleteSchedule: (id: string) => apiClient.delete('/timetable/schedule', { params: { id } }),
 

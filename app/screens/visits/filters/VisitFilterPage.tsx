@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react';
-import { useEffect } from 'react';
 import { FilterPage } from '../../../ui/filter/FilterPage';
 import { TagsView } from '../../../ui/filter/TagsView';
 import { TimeView } from '../../../ui/filter/TimeView';
@@ -14,10 +13,9 @@ interface VisitFilterPageProps {
 }
 
 export const VisitFilterPage = observer(({ store, tab, asksForReceptionist }: VisitFilterPageProps) => {
-  useEffect(() => void store.channels.load(), [store]);
   const isOfAppointments = tab === APPOINTMENTS;
   return (
-    <FilterPage store={store}>
+    <FilterPage store={store} load={store.channels.load}>
       {tab === VISITS && (
         <>
           <TagsView tagTitle="是否签约" tagData={store.signs} {...store.one('signStatus')} />

@@ -3,14 +3,13 @@ import { fenToYuan } from '../../../services/utils/money';
 import { Drb } from '../api';
 import { RecordListOperateType } from '../records';
 import { MOST, PRICE, priceInFen, WHOLE } from './amounts';
-import { bookingOnce, slipFacts } from './bookingOnce';
 import { SlipStore } from './SlipStore';
 
 const PATIENCE = 500;
 
 export class AddInboundStore extends SlipStore {
-  protected readonly booking = bookingOnce(RecordListOperateType.INBOUND, Drb.addInbound, Drb.inboundDetail, slipFacts);
-  protected readonly detailRoute = 'InboundDetailScreen';
+  protected readonly operate = RecordListOperateType.INBOUND;
+  protected readonly book = Drb.addInbound;
   private correction?: ReturnType<typeof setTimeout>;
 
   /** The sum follows at once, but the typed text is only corrected when the user has stopped typing. */
@@ -30,13 +29,17 @@ export class AddInboundStore extends SlipStore {
   private correctPrice = () => {
     const text: string = this.form.getFieldValue('unitPrice') ?? '';
     const isTooLong = text.split('.').length > 1 && text.split('.')[1].length > 2;
-    if (parseFloat(text) > MOST || isTooLong) this.form.enter('unitPrice', fenToYuan(priceInFen(text)));
+    if (parseFloat(text) <= MOST && !isTooLong) return undefined;
+    const price = fenToYuan(priceInFen(text));
+    this.form.enter('unitPrice', price);
+    return `入库物品单价已改为${price}`;
   };
 
   protected correct() {
-    this.correctPrice();
-    const count = this.form.getFieldValue('count');
-    if (count > MOST) this.form.enter('count', MOST);
+    const corrected = this.correctPrice();
+    if (this.form.getFieldValue('count') <= MOST) return corrected;
+    this.form.enter('count', MOST);
+    return `入库物品数量已改为${MOST}`;
   }
 
   protected faultOf({ count }: FormValues) {

@@ -3,20 +3,12 @@ import { notice } from '../../../services/notices/notice';
 import { regSpaceWrap } from '../../../ui/texts/regSpaceWrap';
 import { Drb } from '../api';
 import { type CheckEntry, type PickedGoods, RecordListOperateType } from '../records';
-import { bookingOnce } from './bookingOnce';
 import { EntryStore } from './EntryStore';
 import { PriceBatches } from './PriceBatches';
 
-const readCheck = (id: string) => Drb.getInventoryDetail({ id });
-
 export class AddInventoryStore extends EntryStore<CheckEntry> {
-  protected readonly booking = bookingOnce<CheckEntry>(RecordListOperateType.CHECK, Drb.addInventory, readCheck, [
-    'unitPrice',
-    'paperCount',
-    'realCount',
-    'note',
-  ]);
-  protected readonly detailRoute = 'InventoryDetailsScreen';
+  protected readonly operate = RecordListOperateType.CHECK;
+  protected readonly book = Drb.addInventory;
   readonly batches = new PriceBatches();
 
   protected chooseGoods(goods: PickedGoods) {

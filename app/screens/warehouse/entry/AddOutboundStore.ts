@@ -4,13 +4,12 @@ import { fenToYuan } from '../../../services/utils/money';
 import { Drb } from '../api';
 import { type PickedGoods, RecordListOperateType } from '../records';
 import { WHOLE } from './amounts';
-import { bookingOnce, slipFacts } from './bookingOnce';
 import { PriceBatches } from './PriceBatches';
 import { SlipStore } from './SlipStore';
 
 export class AddOutboundStore extends SlipStore {
-  protected readonly booking = bookingOnce(RecordListOperateType.OUTBOUND, Drb.addOutbound, Drb.outboundDetail, slipFacts);
-  protected readonly detailRoute = 'OutboundDetailScreen';
+  protected readonly operate = RecordListOperateType.OUTBOUND;
+  protected readonly book = Drb.addOutbound;
   readonly batches = new PriceBatches();
   /** How many pieces there are at the chosen price. */
   @observable accessor stockNumber = 0;
@@ -49,7 +48,9 @@ export class AddOutboundStore extends SlipStore {
 
   protected correct() {
     const { form, stockNumber } = this;
-    if (stockNumber && form.getFieldValue('count') > stockNumber) this.showStock(this.price!, stockNumber);
+    if (!stockNumber || !(form.getFieldValue('count') > stockNumber)) return undefined;
+    this.showStock(this.price!, stockNumber);
+    return `库存只有${stockNumber}，出库物品数量已改为${stockNumber}`;
   }
 
   protected faultOf() {

@@ -1,19 +1,18 @@
 import { FormObject, type FormValues } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
-import type { RouteKey } from '../../../navigation/routeTypes';
+import { openAbove } from '../../../navigation/NavigationService';
 import { sendAndClose } from '../../../navigation/sendAndClose';
 import { isRefused } from '../../../services/http/refusal';
-import type { SentOnce } from '../../../services/http/SentOnce';
 import { notice } from '../../../services/notices/notice';
-import type { ChangeRecord, PickedGoods } from '../records';
+import { goodsType, operateNames, type PickedGoods, type RecordListOperateType } from '../records';
 
 /** A slip or a check that somebody fills in. */
 export abstract class EntryStore<Entry = any> implements FormPageStore {
   readonly form = new FormObject();
   protected goods: PickedGoods | undefined;
 
-  protected abstract readonly booking: SentOnce<Entry, ChangeRecord>;
-  protected abstract readonly detailRoute: RouteKey;
+  protected abstract readonly operate: RecordListOperateType;
+  protected abstract readonly book: (entry: Entry) => Promise<unknown>;
 
   protected abstract entryOf(values: FormValues): Entry;
 
@@ -25,8 +24,10 @@ export abstract class EntryStore<Entry = any> implements FormPageStore {
     this.form.setFieldsValue({ itemSortId: goods.sortName, unit: goods.unit });
   }
 
-  /** Makes the corrections at once that otherwise follow a moment after typing. */
-  protected correct() {}
+  /** Makes the corrections at once that otherwise follow a moment after typing, and returns what was corrected. */
+  protected correct(): string | undefined {
+    return undefined;
+  }
 
   /** A fault that the rules of single fields cannot find. */
   protected faultOf(_values: FormValues): string | undefined {
@@ -42,16 +43,22 @@ export abstract class EntryStore<Entry = any> implements FormPageStore {
   }
 
   submit = async () => {
-    this.correct();
+    const corrected = this.correct();
+    if (corrected) return notice.text(`${corrected}，请核对后再提交`);
     const values = await this.form.validateFields();
     if (!values) return this.onRefused();
     const fault = this.faultOf(values);
     if (fault) return notice.fail(fault);
+    const { id: itemId } = this.goods!;
     await sendAndClose({
       working: '提交中...',
-      send: async (screen) => {
+      once: {
+        subject: `${operateNames[this.operate]} ${itemId}`,
+        look: () => openAbove('ChangeRecordScreen', { itemId, goodType: goodsType._GooD }),
+      },
+      send: async () => {
         try {
-          await this.booking.send(this.entryOf(values), ({ id }) => screen.replaceBy(this.detailRoute, { itemId: id }));
+          await this.book(this.entryOf(values));
         } catch (error) {
           // After a refusal the user tries again with today's stock.
           if (isRefused(error)) await this.refresh();

@@ -1,6 +1,6 @@
 import { AxiosError, type AxiosResponse } from 'axios';
-import { books } from '../../../../sandbox/api/warehouse/books';
-import { breakLink, connectSandbox } from '../../../../sandbox/inProcess';
+import { connectSandbox } from '../../../../sandbox/inProcess';
+import { notice } from '../../../services/notices/notice';
 import { Drb } from '../api';
 import type { PriceBatch } from '../records';
 import { AddInboundStore } from './AddInboundStore';
@@ -8,11 +8,10 @@ import { AddInventoryStore } from './AddInventoryStore';
 import { AddOutboundStore } from './AddOutboundStore';
 import type { EntryStore } from './EntryStore';
 
-const mockReplaceBy = jest.fn();
-jest.mock('../../../navigation/NavigationService', () => ({ screenInFront: () => ({ goBack: () => {}, replaceBy: mockReplaceBy }) }));
+jest.mock('../../../navigation/NavigationService', () => ({ screenInFront: () => ({ goBack: () => {} }) }));
 
 const goods = (id: string) => ({ id, name: id, sortId: `${id}-sort`, sortName: '文具', unit: '块' });
-const { signIn, world } = connectSandbox();
+const { signIn } = connectSandbox();
 const KEEPER = 14;
 
 beforeAll(() => signIn(KEEPER, 't1-o-2'));
@@ -40,7 +39,6 @@ test.each([
   ['.5', 2, '0', undefined],
   ['1,5', 2, '0', undefined],
 ])('a price typed as %s for %d pieces comes to %s', async (price, count, total, fen) => {
-  jest.spyOn(Drb, 'getRecordList').mockResolvedValue({ total: 0, data: [] });
   const add = jest.spyOn(Drb, 'addInbound').mockResolvedValue(undefined);
   const { store, form, pick } = fill(new AddInboundStore(), { count });
   pick('pen');
@@ -49,6 +47,8 @@ test.each([
   expect(form.getFieldValue('totalPrice')).toBe(total);
   if (!fen) return;
   await store.submit();
+  // A price that was put right is shown first.
+  if (!add.mock.calls.length) await store.submit();
   expect(add).toHaveBeenCalledWith(expect.objectContaining({ itemSortId: 'pen-sort', unitPrice: fen, totalPrice: fen * count }));
 });
 
@@ -92,7 +92,6 @@ test('only the prices of the chosen item are offered', async () => {
 
 test('whoever was refused sees what is left; without an answer the form stays as it is', async () => {
   prices([{ price: 29, count: 5 }]);
-  jest.spyOn(Drb, 'getRecordList').mockResolvedValue({ total: 0, data: [] });
   const add = jest.spyOn(Drb, 'addOutbound');
   const { store, form, pick } = fill(new AddOutboundStore(), {});
   pick('pen');
@@ -129,7 +128,6 @@ test('what was counted is held against the chosen batch', async () => {
     { price: 29, count: 10 },
     { price: 1250, count: 17 },
   ]);
-  jest.spyOn(Drb, 'getRecordList').mockResolvedValue({ total: 0, data: [] });
   const add = jest.spyOn(Drb, 'addInventory').mockResolvedValue(undefined);
   const { store, form, pick } = fill(new AddInventoryStore(), {});
   pick('pen');
@@ -149,25 +147,18 @@ test('what was counted is held against the chosen batch', async () => {
   expect(shown()).toEqual(['17', '0', '0']);
 });
 
-test.each([
-  ['goods that come in', AddInboundStore, 'stock/add', { unitPrice: '12.5', count: 3, createdAt: new Date() }, { count: 4 }],
-  ['goods that go out', AddOutboundStore, 'outbound/add', { count: 3, createdAt: new Date() }, { count: 4 }],
-  ['goods that are counted', AddInventoryStore, 'check/add', { realCount: '3' }, { realCount: '4' }],
-])('%s are booked once when the reply gets lost, and not again with other numbers', async (_, Store, path, values, corrected) => {
-  const { goods: items, movements } = books(world);
-  const { itemId, price } = movements.findLast(({ orgId, change }) => orgId === 't1-o-2' && change > 9)!;
-  const { store, form } = fill<EntryStore>(new Store(), {});
-  const { sortId, name } = items.find(({ id }) => id === itemId)!;
-  store.onGoodsPicked(itemId, name, [{ ...goods(name), id: itemId, sortId }]);
-  await new Promise((resolve) => setTimeout(resolve, 50));
-  if ('setPrice' in store && !('unitPrice' in values)) (store as AddOutboundStore).setPrice([price]);
-  form.setFieldsValue({ unitPrice: [price], userId: userInfo!.userId, ...values });
-  const count = movements.length;
-  const mend = breakLink(path, 'after', true);
+test('whoever types more than is left reads what is booked before it is', async () => {
+  prices([{ price: 29, count: 59 }]);
+  const add = jest.spyOn(Drb, 'addOutbound').mockResolvedValue(undefined);
+  const { store, form, pick } = fill(new AddOutboundStore(), {});
+  pick('pen');
+  await settle();
+  store.setPrice([29]);
+  form.enter('unitPrice', [29]);
+  form.enter('count', 100);
   await store.submit();
-  mend();
-  form.setFieldsValue(corrected);
+  expect(add).not.toHaveBeenCalled();
+  expect(notice.text).toHaveBeenLastCalledWith('库存只有59，出库物品数量已改为59，请核对后再提交');
   await store.submit();
-  expect(movements).toHaveLength(count + 1);
-  expect(mockReplaceBy).toHaveBeenLastCalledWith(expect.stringContaining('Detail'), { itemId: movements.at(-1)!.id });
+  expect(add).toHaveBeenCalledWith(expect.objectContaining({ count: 59, totalPrice: 1711 }));
 });

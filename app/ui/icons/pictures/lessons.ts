@@ -19,7 +19,11 @@ export const consumed = seal('已消课', '#5FC329');
 export const notConsumed = seal('未消课', '#677BF6');
 
 const panel = (color: string, tint: string) =>
-  svg(75, 67, `<rect width="75" height="67" rx="8" fill="${tint}"/><circle cx="66" cy="8" r="20" fill="${color}" opacity=".14"/>`);
+  svg(
+    75,
+    67,
+    `<rect width="75" height="67" rx="8" fill="${tint}"/><path d="M47.7 0A20 20 0 0 0 75 25.9V8a8 8 0 0 0-8-8z" fill="${color}" opacity=".14"/>`,
+  );
 
 /** Behind the counters of a roll call. */
 export const notSigned = panel('#FF781B', '#FFF3EA');

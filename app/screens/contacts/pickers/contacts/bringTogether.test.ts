@@ -1,13 +1,20 @@
 /** @jest-environment ./sandbox/connectedEnvironment.ts */
 import { service } from '../../../../../sandbox/messaging/service';
 import { startMessaging } from '../../../../../sandbox/messaging/testPhone';
-import { createGroup } from './bringTogether';
+import { addMembers, createGroup } from './bringTogether';
 
 const [ME, OTHER, THIRD] = ['u0030', 'u0029', 'u0028'];
 
-test('a group is made once, also when the link broke before the answer; later the same people may want another one', async () => {
-  const phone = await startMessaging();
+let phone: Awaited<ReturnType<typeof startMessaging>>;
+
+beforeAll(async () => {
+  phone = await startMessaging();
   await phone.signIn(ME);
+});
+
+afterAll(() => phone.close());
+
+test('a group is made once, also when the link broke before the answer; later the same people may want another one', async () => {
   const people = [OTHER, THIRD].map((id) => ({ id, name: id }));
   const { create } = service(phone.world);
   const creating = jest.spyOn(service(phone.world), 'create').mockImplementationOnce((...call) => {
@@ -18,5 +25,14 @@ test('a group is made once, also when the link broke before the answer; later th
   expect(creating).toHaveBeenCalledTimes(1);
   expect([...group.members].sort()).toEqual([THIRD, OTHER, ME]);
   expect((await createGroup(people)).id).not.toBe(group.id);
-  await phone.close();
+});
+
+test('whom two managers invite at the same moment is announced once, and again after leaving and coming back', async () => {
+  const group = phone.people.group({ members: [ME, OTHER] });
+  const invite = async () => addMembers(await phone.open(group), [{ id: THIRD, name: '孙浩' }]);
+  await Promise.all([invite(), invite()]);
+  expect(group.messages).toHaveLength(1);
+  service(phone.world).removeMembers(group, [THIRD], THIRD);
+  await invite();
+  expect(group.messages).toHaveLength(2);
 });

@@ -23,10 +23,6 @@ export class PeriodCardCommonTagsScreen extends BaseScreen<PeriodCardFilterParam
     { id: 0, name: '不可排课' },
   ];
 
-  componentDidMount() {
-    void this.store.fetchTags();
-  }
-
   renderInUse() {
     const { one, numbers } = this.store;
     return (
@@ -49,7 +45,7 @@ export class PeriodCardCommonTagsScreen extends BaseScreen<PeriodCardFilterParam
   render() {
     const { store } = this;
     return (
-      <FilterPage store={store}>
+      <FilterPage store={store} load={store.fetchTags}>
         <TagsView tagTitle="我的职责" tagData={store.myDutySelect} {...store.many('duties')} />
         <TagsView tagTitle="科目" tagData={store.subjects} {...store.many('subjects')} />
         {this.params.type === 1 ? (

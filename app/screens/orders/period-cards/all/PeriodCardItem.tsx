@@ -5,6 +5,7 @@ import type { ListedPeriodCard } from '../../../../services/orders/PeriodCardRec
 import { TagChip } from '../../../../ui/filter/TagChip';
 import { theme } from '../../../../ui/theme';
 import { ImageDefaultType, ImageView } from '../../../../ui/views/ImageView';
+import { hours } from '../../shared/hours';
 
 const GAP = 10;
 /** The heights of the two kinds: a card in use has more lines than a closed one. */
@@ -48,9 +49,9 @@ export function PeriodCardItem({ data, type, onPress }: PeriodCardItemProps) {
           </Text>
           {type === 1 ? (
             <>
-              <Text style={styles.text}>库存课时:{residuePeriod}课时</Text>
-              <Text style={styles.text}>已消耗购买课时:{data.consumedBuyPeriod ?? 0}课时</Text>
-              <Text style={styles.text}>已消耗赠送课时:{data.consumedPresentPeriod ?? 0}课时</Text>
+              <Text style={styles.text}>库存课时:{hours(residuePeriod)}</Text>
+              <Text style={styles.text}>已消耗购买课时:{hours(data.consumedBuyPeriod)}</Text>
+              <Text style={styles.text}>已消耗赠送课时:{hours(data.consumedPresentPeriod)}</Text>
             </>
           ) : (
             <Text style={styles.text}>关闭时间:{closeDate && dayjs(closeDate).format('YYYY年MM月DD日')}</Text>

@@ -5,7 +5,8 @@ import { navigate } from '../../../../navigation/NavigationService';
 import { CardUse, type PeriodCardDetail, type PeriodSnapShot } from '../../../../services/orders/PeriodCardRecord';
 import { theme } from '../../../../ui/theme';
 import { FactRow } from '../../shared/FactRow';
-import { hours, lock, planner, teacherCount, validity } from './cardTexts';
+import { hours } from '../../shared/hours';
+import { lock, planner, teacherCount, validity } from './cardTexts';
 
 interface PeriodCardInfoViewProps {
   tabLabel: string;

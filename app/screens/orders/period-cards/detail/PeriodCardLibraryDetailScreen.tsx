@@ -7,8 +7,9 @@ import type { DetailsButtonsProps } from '../../../../ui/details/DetailsButtons'
 import { type DetailsRow, DetailsView } from '../../../../ui/details/DetailsView';
 import { isStrNull } from '../../../../ui/details/formatters';
 import { BLUE_GRADIENT } from '../../../../ui/views/LGButton';
+import { hours } from '../../shared/hours';
 import { OnOrdersChanged } from '../../shared/OnOrdersChanged';
-import { hours, residue, validity } from './cardTexts';
+import { residue, validity } from './cardTexts';
 import { PeriodLibraryDetailStore, type PeriodLibraryParams } from './PeriodLibraryDetailStore';
 
 const RED_GRADIENT = ['#FF415A', '#FF8181'] as const;
@@ -18,13 +19,13 @@ const Status = ({ status }: { status: PeriodStatus }) => (
 );
 
 const rowsOf = (record: PeriodLibraryRecord): DetailsRow[] => [
-  { children: '订单编号', extra: record.sourceType === 0 ? isStrNull(record.sn) : '无(转课)' },
+  { children: '订单编号', extra: record.sourceType ? '无(转课)' : isStrNull(record.sn) },
   { children: '课时卡名称', extra: isStrNull(record.periodCardName) },
   { children: '科目', extra: isStrNull(record.subject) },
   { children: '购买课时', extra: hours(record.buyPeriod) },
   { children: '已消耗购买课时', extra: hours(record.consumedBuyPeriod) },
   { children: '已转出购买课时', extra: hours(record.rollOutTotalPeriod) },
-  { children: '剩余购买课时', extra: `${residue(record)}课时` },
+  { children: '剩余购买课时', extra: hours(residue(record)) },
   { children: '退费锁定课时', extra: hours(record.refundLockedPeriod) },
   { children: '已退费课时', extra: hours(record.refundedPeriod) },
   { children: '课时使用有效期', extra: validity(record.periodDateStart, record.periodDateEnd, '-', '暂无') },

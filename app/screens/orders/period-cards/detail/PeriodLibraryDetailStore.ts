@@ -31,7 +31,7 @@ export class PeriodLibraryDetailStore extends RecordStore<PeriodLibraryRecord> {
     const { status, serie, multiClass, visible } = this.record;
     if (this.params.hideActions || serie === 1) return [];
     if (status === PeriodStatus.PeriodStatusExhausted) return ['退费记录', '转课'];
-    if (multiClass === 0) return ['退费', '转课'];
+    if (!multiClass) return ['退费', '转课'];
     return visible ? ['退费'] : [];
   }
 

@@ -16,7 +16,8 @@ import { EmptyType, EmptyView } from '../../../../ui/views/EmptyView';
 import { Loaded } from '../../../../ui/views/Loaded';
 import { PeriodCardApi } from '../../api/PeriodCardApi';
 import { FactRow } from '../../shared/FactRow';
-import { hours, residue } from './cardTexts';
+import { hours } from '../../shared/hours';
+import { residue } from './cardTexts';
 
 const colorOf = (status: PeriodStatus) => (status === PeriodStatus.PeriodStatusInuse ? '#6AC116' : theme.color_text_caption);
 
@@ -40,7 +41,7 @@ const RecordBlock = ({ record, onPress }: { record: PeriodLibraryRecord; onPress
     <RecordCard style={styles.card}>
       <TouchableOpacity accessibilityRole="button" style={styles.head} onPress={onPress}>
         <Text numberOfLines={1} style={styles.sn}>
-          订单编号:{record.sourceType === 0 ? record.sn : '无(转课)'}
+          订单编号:{record.sourceType ? '无(转课)' : record.sn}
         </Text>
         <Text style={styles.more}>更多 &gt;</Text>
       </TouchableOpacity>
@@ -56,7 +57,7 @@ const RecordBlock = ({ record, onPress }: { record: PeriodLibraryRecord; onPress
       <FactRow label="购买课时:">{hours(record.buyPeriod)}</FactRow>
       <FactRow label="已消耗购买课时:">{hours(record.consumedBuyPeriod)}</FactRow>
       <FactRow label="已转课购买课时:">{hours(record.rollOutTotalPeriod)}</FactRow>
-      <FactRow label="剩余购买课时:">{residue(record)}课时</FactRow>
+      <FactRow label="剩余购买课时:">{hours(residue(record))}</FactRow>
     </RecordCard>
   );
 };

@@ -1,8 +1,6 @@
 import dayjs from 'dayjs';
 import type { PeriodSnapShot } from '../../../../services/orders/PeriodCardRecord';
 
-export const hours = (count?: number) => `${count || 0}课时`;
-
 /** The first and the last day; `nothing` when one of them is missing. */
 export function validity(start: string | undefined, end: string | undefined, between: string, nothing = '无') {
   const day = (time: string) => dayjs(time).format('YYYY/MM/DD');

@@ -8,14 +8,10 @@ import { CommonTagPickerStore, type CommonTagsParams } from './CommonTagPickerSt
 export class CommonTagsScreen extends BaseScreen<CommonTagsParams> {
   store = new CommonTagPickerStore(this.params);
 
-  componentDidMount() {
-    void this.store.initData();
-  }
-
   render() {
     const { tagsData, foldStatus, updateSelectStatus, updateFoldStatus } = this.store.choice;
     return (
-      <FilterPage store={this.store}>
+      <FilterPage store={this.store} load={this.store.initData}>
         <GroupTagsView
           groupTagsTitle="标签"
           tagsData={tagsData}

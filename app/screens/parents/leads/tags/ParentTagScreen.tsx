@@ -3,6 +3,7 @@ import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { BaseScreen } from '../../../../navigation/BaseScreen';
 import { handBack } from '../../../../navigation/sendAndClose';
+import { Offer } from '../../../../ui/filter/Offer';
 import { TagChip } from '../../../../ui/filter/TagChip';
 import type { PickedTagGroup, SelectedTag } from '../../../../ui/filter/TagChoice';
 import { tagColors } from '../../../../ui/filter/tagColors';
@@ -25,10 +26,6 @@ export class ParentTagScreen extends BaseScreen<ParentTagParams> {
     selectedTags: this.params.selectedTags,
     callBack: () => this.params.callBack(this.store.choice.picked),
   });
-
-  componentDidMount() {
-    void this.store.initData();
-  }
 
   finish = () => handBack(this.screen, this.store.confirm);
 
@@ -64,6 +61,7 @@ export class ParentTagScreen extends BaseScreen<ParentTagParams> {
   render() {
     return (
       <ScrollView style={styles.page}>
+        <Offer load={this.store.initData} />
         {this.store.choice.tagsData.map(this.renderGroup)}
         <Button type="primary" style={styles.finish} onPress={this.finish}>
           完成

@@ -1,10 +1,8 @@
 import { ShownRow } from '../../../../forms/suites/ShownRow';
 import { BaseScreen } from '../../../../navigation/BaseScreen';
-import { DEFAULT_SIZE } from '../../../../ui/paging';
-import { addingOnce } from '../addingOnce';
 import { ScoreForm } from '../ScoreForm';
 import { ScoreFormStore } from '../ScoreFormStore';
-import { type ScoredStudent, type ScoreEntry, type ScoreRecord, toTenths } from '../ScoreRecord';
+import { type ScoredStudent, type ScoreRecord, toTenths } from '../ScoreRecord';
 import { MyStudentScoreApi } from './api';
 
 export interface StudentScoreParams {
@@ -20,24 +18,19 @@ class StudentScoreStore extends ScoreFormStore {
   readonly event = 'MyStuScoreListRefresh';
   readonly uploadText = '上传中';
   readonly keepsScore = true;
-  private readonly adding = addingOnce({
-    add: MyStudentScoreApi.addScore,
-    edit: MyStudentScoreApi.editScore,
-    list: ({ studentId, examName }) => MyStudentScoreApi.getScoreList({ studentId, examName }, 1, DEFAULT_SIZE),
-  });
+  protected readonly calls = MyStudentScoreApi;
   readonly savedText: string;
   protected tenths = (points: string) => Math.round(toTenths(points));
 
   constructor(
     private readonly student: ScoredStudent,
-    private readonly record?: ScoreRecord,
+    record?: ScoreRecord,
   ) {
     super(record);
     this.savedText = record ? '修改成功' : '提交成功';
   }
 
-  protected save = (entry: ScoreEntry) =>
-    this.record ? MyStudentScoreApi.editScore({ ...entry, id: this.record.id }) : this.adding.send({ ...entry, ...this.student });
+  protected studentOf = () => this.student;
 }
 
 /** A new score of a student, or one that is changed. */

@@ -20,14 +20,10 @@ export class MyStuScoreFilterScreen extends BaseScreen<StudentScoreFilterParams>
   subjects = new SubjectsStore('加载中');
   isOfList = this.params.type === '列表';
 
-  componentDidMount() {
-    if (this.isOfList) void this.subjects.load();
-  }
-
   render() {
     const { store, subjects, isOfList } = this;
     return (
-      <FilterPage store={store}>
+      <FilterPage store={store} load={isOfList ? subjects.load : undefined}>
         <TimeView timeText="测试时间" {...store.days('startDate', 'endDate')} last={!isOfList} />
         {isOfList && <TagsView tagTitle="科目" tagData={subjects.tags} {...store.many('subjects')} last />}
       </FilterPage>

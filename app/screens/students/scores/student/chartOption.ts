@@ -16,7 +16,7 @@ function shorten(name: string) {
 const columnOf = ({ examName, examDate }: ChartedScore) => `${shorten(examName)}\n${dayjs(examDate).format('YYYY/MM/DD')}`;
 
 /** Whoever was absent has 0 points. */
-const reached = ({ score }: ChartedScore) => Math.max(score, 0);
+const reached = ({ score = 0 }: ChartedScore) => Math.max(score, 0);
 
 const rateOf = (test: ChartedScore) => (test.totalScore ? Number(((100 * reached(test)) / test.totalScore).toFixed(2)) : 0);
 
@@ -40,7 +40,7 @@ const bar = (name: string, color: string, align: 'left' | 'right', data: number[
 
 /** Score, full marks and score rate of each test. The last three are in view, the others a swipe away. */
 export function chartOption(tests: ChartedScore[]): EChartsOption {
-  const highest = toPoints(Math.max(...tests.map(({ totalScore }) => totalScore)));
+  const highest = toPoints(Math.max(...tests.map(({ totalScore = 0 }) => totalScore)));
   const axis = { type: 'value' as const, min: 0, nameTextStyle: { color: '#000' }, axisLabel: { formatter: '{value}' } };
   return {
     backgroundColor: '#fff',
