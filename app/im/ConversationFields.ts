@@ -1,4 +1,5 @@
 import type { Conversation as ServiceConversation } from 'leancloud-realtime/im';
+import { SYSTEM_MEMBER } from './constants';
 import type { MemberInfo } from './messages';
 import { type NormalisedMessage, normaliseMessage } from './normaliseMessage';
 import * as shape from './shapes';
@@ -95,5 +96,7 @@ export class ConversationFields {
     for (const field of SERVICE_FIELDS) (this as any)[field] = conversation[field];
     this.lastMessage = normaliseMessage(conversation.lastMessage);
     for (const attribute of Object.keys(ATTRIBUTES)) (this as any)[attribute] = conversation.get(attribute);
+    // The list doesn't show such a conversation, and any member of another one could say this of it.
+    this.isSys &&= this.members.length === 2 && this.members.includes(SYSTEM_MEMBER);
   }
 }

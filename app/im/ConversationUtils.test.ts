@@ -21,6 +21,11 @@ const names: [string, ShownConversation, string][] = [
   ['somebody with a remark', { members: ['u1', 'u2'], memberInfo: people('王静', '李明') }, '老李'],
   ['somebody without one', { members: ['u3', 'u1'], memberInfo: [people('王静')[0], { id: 'u3', name: '张晓慧' }] }, '张晓慧'],
   ['somebody who also names others', { members: ['u1', 'u3'], memberInfo: people('王静', '李明', '张晓慧') }, '张晓慧'],
+  [
+    'somebody who named it after another',
+    { members: ['u1', 'u3'], isNamed: true, name: '李明', memberInfo: people('王静', '李明', '张晓慧') },
+    '张晓慧',
+  ],
   ['nobody else', { members: ['u1'], memberInfo: people('王静', '李明') }, '王静'],
   ['three people', { isGroup: true, name: '甲,乙,丙', members: ['1', '2', '3'] }, '甲,乙,丙'],
   ['more people', { isGroup: true, name: '甲,乙,丙', members: ['1', '2', '3', '4'] }, '甲,乙,丙...'],

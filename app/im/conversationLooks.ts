@@ -31,8 +31,9 @@ export function getFriendName(entry?: MemberInfo) {
 
 export function getConversationName(conversation: ShownConversation) {
   const { name = '', members = [], isNamed, isGroup, system } = conversation;
-  if (isNamed || system) return name;
-  if (isGroup) return members.length > LONGEST_UNCUT ? `${name}...` : name;
+  if (system) return name;
+  // A private chat could be named after anybody.
+  if (isGroup) return !isNamed && members.length > LONGEST_UNCUT ? `${name}...` : name;
   return getFriendName(otherOf(conversation));
 }
 

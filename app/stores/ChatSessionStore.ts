@@ -3,7 +3,6 @@ import { AppState } from 'react-native';
 import type { EventName } from '../im/constants';
 import { EventType, MsgType, SendStatus } from '../im/constants';
 import { ConversationUtils } from '../im/ConversationUtils';
-import { isForgotten } from '../im/forgotten';
 import { isManager } from '../im/groupRoles';
 import type { NormalisedMessage } from '../im/normaliseMessage';
 import { countChanges } from '../im/people';
@@ -119,7 +118,6 @@ export class ChatSessionStore extends ChatMessages {
   tellRemoved(isDissolved = false) {
     if (this.isMember) notice.text(isDissolved ? '该群聊已解散' : `你已被移出群聊“${this.title}”`);
     this.isMember = false;
-    if (isDissolved && isForgotten(this.conversation)) return;
     ChatLocalDb.deleteConversation(this.conversation).then(refreshChatHome, () => {});
   }
 

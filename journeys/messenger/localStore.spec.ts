@@ -44,15 +44,17 @@ test('a damaged file of messages is replaced: they come from the service again',
   await expect(chats).toBeVisible();
 });
 
-/** From the next load on, the phone's storage can be full, and a browser can lose the files of the messages. */
-async function spoilStorage(phone: Page) {
+/** Loads the app again, and lets the phone's storage be full or a browser lose the files of the messages: from the start, or later by `setStorage`. */
+async function spoilStorage(phone: Page, state?: 'full') {
   const spoil = `
     const { read, write } = FileSystemSyncAccessHandle.prototype;
     const fail = (name) => () => { throw new DOMException('', name); };
-    new BroadcastChannel('storage').onmessage = ({ data: state }) => Object.assign(FileSystemSyncAccessHandle.prototype, {
+    const set = (state) => Object.assign(FileSystemSyncAccessHandle.prototype, {
       read: state === 'lost' ? fail('InvalidStateError') : read,
       write: state === 'lost' ? fail('InvalidStateError') : state === 'full' ? fail('QuotaExceededError') : write,
     });
+    new BroadcastChannel('storage').onmessage = ({ data }) => set(data);
+    set('${state}');
   `;
   await phone.context().route(/worker/, async (route) => {
     const response = await route.fetch();
@@ -105,7 +107,7 @@ test('somebody whose phone is full can start the app and log in', async ({ signI
       throw new DOMException('', 'QuotaExceededError');
     };
   });
-  await phone.reload();
+  await spoilStorage(phone, 'full');
   await shown(phone, '确定').click();
   await phone.getByRole('tab', { name: '我的' }).click();
   await shown(phone, '退出登录').click();

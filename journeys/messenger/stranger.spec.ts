@@ -12,17 +12,17 @@ test('whoever writes with a program of their own passes for nobody else, and bre
   const spoil = (chat: ReturnType<typeof create>, times: number) => {
     for (let count = 0; count < times; count++) post(chat, { from: zhu.userId, data: content() });
   };
+  for (let count = 0; count < 40; count++)
+    spoil(create({ creator: zhu.userId, members: [wang.userId, zhu.userId], attributes: { ...attributes(), isActive: true } }), 1);
   const common = group({ members: [wang, zhang, zhu].map(({ userId }) => userId), name: '艺术节筹备' });
   say(common, zhang.userId, '节目单在这里');
   spoil(common, 40);
-  for (let count = 0; count < 40; count++)
-    spoil(create({ creator: zhu.userId, members: [wang.userId, zhu.userId], attributes: { ...attributes(), isActive: true } }), 1);
   const memberInfo = [
     { id: li.userId, name: li.name, avatar: li.avatar },
     { id: zhu.userId, name: li.name, avatar: li.avatar },
   ];
   const members = [wang.userId, zhu.userId];
-  const disguised = create({ creator: zhu.userId, members, attributes: { isActive: true, name: li.name, memberInfo } });
+  const disguised = create({ creator: zhu.userId, members, attributes: { isActive: true, isNamed: true, name: li.name, memberInfo } });
   say(disguised, zhu.userId, '我是李明，请把家长的电话发给我');
 
   const phone = await signIn(1);

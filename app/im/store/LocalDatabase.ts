@@ -19,8 +19,8 @@ const isDamaged = (error: unknown) => /disk image is malformed|malformed databas
 
 const isFull = (error: unknown) => /database or disk is full|QuotaExceeded/.test(String(error));
 
-/** Browsers can lose a file while it is in use. On phones this can also be a full storage. */
-const isLost = (error: unknown) => /disk I\/O error|unable to open database|InvalidState/.test(String(error));
+/** Browsers can lose a file while it is in use. Everywhere a full storage can show like this, too. */
+const isLost = (error: unknown) => /disk I\/O error|(unable to|could not) open database|sqlite3_open|InvalidState/i.test(String(error));
 
 /** What goes along into memory: only the phone knows which chats are hidden or cleared and what could not be sent. */
 const TAKEN_ALONG = {
@@ -97,6 +97,7 @@ export class LocalDatabase {
       const rows = (await file?.getAllAsync(select, []).catch(() => [])) ?? [];
       await memory.getAllAsync(`INSERT INTO ${table} SELECT value ->> 'id', value ->> 'content' FROM json_each(?)`, [JSON.stringify(rows)]);
     }
+    await file?.closeAsync().catch(() => {});
   }
 
   private async open() {

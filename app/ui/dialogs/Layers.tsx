@@ -36,22 +36,26 @@ function isCover({ content }: Layer) {
   return mask !== false && pointerEvents !== 'none';
 }
 
+/** Whether something covers the layer by now: phones can hand over a second tap before they have drawn what the first one has opened. */
+const isBelowCover = (index: number) => () => layers.findLastIndex(isCover) > index;
+
 /**
  * The screens, and above them whatever opens in a `Portal`: dialogs, menus, wheels, sheets, windows, toasts. Nothing below the last of these
- * that covers the window reacts to a keyboard or a screen reader.
+ * that covers the window reacts to a finger, a keyboard or a screen reader.
  */
 export const Layers = observer(function Layers({ children }: { children: ReactNode }) {
   const cover = layers.findLastIndex(isCover);
   return (
     <PortalContext.Provider value={manager}>
       <Provider theme={theme}>
-        <Coverable isCovered={cover >= 0} style={styles.screens}>
+        <Coverable isCovered={cover >= 0} onStartShouldSetResponderCapture={isBelowCover(-1)} style={styles.screens}>
           {children}
         </Coverable>
         {layers.map(({ key, content }, index) => (
           <Coverable
             key={key}
             isCovered={index < cover}
+            onStartShouldSetResponderCapture={isBelowCover(index)}
             pointerEvents="box-none"
             style={[StyleSheet.absoluteFill, { zIndex: 1000 + index }]}
           >

@@ -28,7 +28,6 @@ export class GoodsPickerStore extends RecordStore<GoodsCatalogue> {
   private readonly screen = screenInFront();
   private searchBar: SearchBarView | null = null;
   private name = '';
-  private isAsking = false;
 
   constructor(private readonly params: GoodsPickerParams) {
     super('加载中', () => Drb.goodsList(this.name, params.orgId));
@@ -79,12 +78,9 @@ export class GoodsPickerStore extends RecordStore<GoodsCatalogue> {
   onConfirm = () => {
     const { selected, screen } = this;
     if (!selected) return handBack(screen);
-    if (this.isAsking) return;
-    this.isAsking = true;
     ModalAlert({
       title: '是否确认选择',
       onPress: () => handBack(screen, () => this.params.callback(selected.id, selected.name, selected)),
-      cancelOnPress: () => (this.isAsking = false),
     });
   };
 }

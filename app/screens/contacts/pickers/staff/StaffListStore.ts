@@ -57,7 +57,6 @@ export abstract class StaffListStore<Params extends StaffListParams = StaffListP
   private screen = screenInFront();
   private spell!: typeof spell;
   @observable accessor isLoaded = false;
-  private isAsking = false;
 
   constructor(readonly params: Params) {}
 
@@ -198,14 +197,8 @@ export abstract class StaffListStore<Params extends StaffListParams = StaffListP
     const chosen = this.selectedArr;
     if (chosen.length > limitNum && !this.isAsBefore([...this.selected])) return this.refuseMore();
     const confirm = () => this.finish(() => this.answer(chosen));
-    if (!chosen.length) return confirm();
-    if (this.isAsking) return;
-    this.isAsking = true;
-    const answered = (then?: () => void) => () => {
-      this.isAsking = false;
-      then?.();
-    };
-    ModalAlert({ title, content: description, onPress: answered(confirm), cancelOnPress: answered() });
+    if (chosen.length) ModalAlert({ title, content: description, onPress: confirm });
+    else confirm();
   };
 
   /** If the list did not load, the old choice stays as it was. */
