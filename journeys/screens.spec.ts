@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { control } from '../sandbox/control';
 import { receivedReports } from '../sandbox/errorReports';
 import { messenger } from '../sandbox/messaging/messenger';
-import { sendPush } from '../sandbox/push';
+import { tapPush } from '../sandbox/push';
 import { expect, test } from './support';
 
 const row = (phone: Page, title: string) => phone.getByText(title, { exact: true }).filter({ visible: true }).last();
@@ -59,7 +59,7 @@ test('a screen that is opened again for another group shows that one; a header w
   const members = world.school.people.slice(0, 3).map(({ userId }) => userId);
   const open = (screen: string, name: string) => {
     const { id } = messenger(world).group({ name, members });
-    sendPush(world, { title: name, alert: name, screen, extraParams: JSON.stringify({ conversationId: id }) });
+    tapPush(world, { title: name, alert: name, screen, extraParams: JSON.stringify({ conversationId: id }) });
   };
 
   for (const name of ['春季班', '秋季班']) {

@@ -31,10 +31,12 @@ export const androidPush = {
     const launch = readLaunchNotice();
     if (launch) DeviceEventEmitter.emit(ON_RECEIVE, { data: launch });
     const query = { installationId };
+    const hear = (event: string) => (payload: PushPayload) => DeviceEventEmitter.emit(event, { data: JSON.stringify(payload) });
     whenIdle(() =>
-      io(`${origin}/push`, { path: '/v1/api/ws', transports: ['websocket'], forceNew: true, query }).on('notice', (payload: PushPayload) =>
-        DeviceEventEmitter.emit(ON_CUSTOM_RECEIVE, { data: JSON.stringify(payload) }),
-      ),
+      io(`${origin}/push`, { path: '/v1/api/ws', transports: ['websocket'], forceNew: true, query })
+        .on('notice', hear(ON_CUSTOM_RECEIVE))
+        // Browsers show no notices that could be tapped: the sandbox does so in the user's place.
+        .on('tap', hear(ON_RECEIVE)),
     );
   },
 };
