@@ -103,13 +103,12 @@ export class ParentDetailStore extends ParentCardStore {
 
   /** Changes who shares the parent. The list is read again first, because a sharer may have left since the picker was opened. */
   private async requestChangeShare(before: string[], after: string[]) {
-    const isShared = await attempt('', async () => {
+    await attempt('', async () => {
       const { sharer } = await ParentApi.parentDetail(this.id);
       const now = (sharer ?? []).map(({ id }) => id);
       await ParentApi.changeParentShare([this.id], repeatChanges(before, after, now));
     });
-    if (!isShared) return;
-    // The parent's card in the list names the sharers, too.
+    // The parent's card in the list names the sharers, too. After a refusal somebody else may have been quicker.
     emitAppEvent('RefreshParent');
     await this.load();
   }
