@@ -28,6 +28,9 @@ const LINK_PATIENCE = 8000;
 /** How long after a return to the app a lost link is opened again without delay, in milliseconds. */
 const HURRY_TIME = 10_000;
 
+/** When many phones lose their links at the same moment, they come back within this time, in milliseconds. */
+const SPREAD = 300;
+
 let startSession: () => Promise<unknown> = async () => {};
 let hasNetwork = true;
 let delay = FIRST_DELAY;
@@ -112,8 +115,9 @@ function onReconnectError() {
 }
 
 /** The client doubles its delay after each failure, up to minutes. That is too long for a message, so it retries earlier here. */
-function onSchedule(_attempt: number, wait: number) {
+function onSchedule(attempt: number, wait: number) {
   if (Date.now() - returnedAt < HURRY_TIME) tryLater(0, hurry);
+  else if (!attempt) tryLater(Math.random() * SPREAD, hurry);
   else if (wait > LONGEST_DELAY) tryLater(LONGEST_DELAY, () => velkuIM.IM?.retry());
 }
 

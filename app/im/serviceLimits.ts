@@ -12,11 +12,12 @@ const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, tim
 /** When the last questions were asked. */
 let asked: number[] = [];
 
-async function fewerThan(most: number) {
+/** Waits until fewer questions were asked in the last minute, and counts the next one at once: others may wait for the same moment. */
+async function fewerThan(most: number, isQuestion: boolean) {
   for (;;) {
     const now = performance.now();
     asked = asked.filter((time) => time > now - MINUTE);
-    if (asked.length < most) return;
+    if (asked.length < most) return void (isQuestion && asked.push(now));
     const next = asked[asked.length - most] + MINUTE;
     await pause(next - now + 1);
   }
@@ -25,7 +26,7 @@ async function fewerThan(most: number) {
 /** Waits until the next part of a long history can be fetched, so that what somebody waits for comes first. */
 export async function timeForHistory() {
   await pause(PAUSE);
-  await fewerThan(QUESTIONS_IN_BACKGROUND);
+  await fewerThan(QUESTIONS_IN_BACKGROUND, false);
 }
 
 /** The longest message that the service takes, in bytes. It drops the link of whoever sends more than 5 KB. */
@@ -54,10 +55,7 @@ export const serviceLimits: Plugin = {
     client._send = async (command: any, ...options: unknown[]) => {
       if (command.directMessage && command.toArrayBuffer().byteLength > LONGEST)
         throw Object.assign(new Error('Message too long'), { code: FRAME_TOO_LONG });
-      if (command.logsMessage) {
-        await fewerThan(QUESTIONS);
-        asked.push(performance.now());
-      }
+      if (command.logsMessage) await fewerThan(QUESTIONS, true);
       return send(command, ...options);
     };
   },

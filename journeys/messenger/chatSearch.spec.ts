@@ -101,6 +101,25 @@ test('people and groups open from the search; a group that is gone leaves it', a
   await expect(phone.getByRole('heading', { name: '消息' })).toBeVisible();
 });
 
+test('a chat of 1,000 messages is whole on a new phone, with a search before it is', async ({ signIn, sandbox: { world } }) => {
+  const group = newGroup(world, '教研组');
+  for (let line = 1; line <= 1000; line++)
+    messenger(world).say(group, userIdOf(2), `第${line}条。`, { timestamp: Date.now() - (1001 - line) * 60_000 });
+  const phone = await signIn(1);
+  await openChat(phone, '教研组', '第1000条。');
+  await openHistory(phone);
+  const field = phone.getByPlaceholder('搜索').filter({ visible: true });
+  const find = async (line: number) => {
+    await field.fill(`第${line}条。`);
+    await field.press('Enter');
+    await expect(seen(phone, `第${line}条。`)).toBeVisible();
+  };
+  await find(500);
+  // From now on the phone has only what it has stored.
+  messenger(world).cut(userIdOf(1), 600_000);
+  for (const line of [1, 250, 750, 899]) await find(line);
+});
+
 test('the history of a chat is searched by sender and date', async ({ signIn }) => {
   const phone = await signIn(1);
   await openChat(phone, '塔弗罗教育全体员工', '是我的，下班去拿。');

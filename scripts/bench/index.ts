@@ -5,6 +5,7 @@ import { WebSocketServer } from 'ws';
 import { startSandbox } from '../../sandbox';
 import { sessions } from '../../sandbox/sessions';
 import { environment, root } from '../install.mjs';
+import { onWeakLine } from './onWeakLine';
 import { newPhone, time, timeStart } from './phone';
 import { enlarge } from './school';
 import { askDirectly, type Asked, fill } from './store';
@@ -166,14 +167,16 @@ async function main() {
   const sandbox = await startSandbox({ app: { folder: BUILD } });
   const { url, world } = sandbox;
   enlarge(sandbox);
-  const phones = [await newPhone(), await newPhone()];
-  for (const [index, phone] of phones.entries()) {
-    await phone.goto(`${url}/empty.html`);
+  async function logIn(phone: Page, origin = url, index = 0) {
+    await phone.goto(`${origin}/empty.html`);
     const { token } = sessions(world).start(world.school.people[index].userId);
     // Without a build type, a login counts as one from before the installation.
     const stored = { buildType: JSON.stringify('release'), loginInfo: JSON.stringify({ token }) };
     await phone.evaluate((entries) => void Object.assign(localStorage, entries), stored);
   }
+  const weak = await onWeakLine(sandbox, BUILD, logIn);
+  const phones = [await newPhone(), await newPhone()];
+  for (const [index, phone] of phones.entries()) await logIn(phone, url, index);
   const [me] = phones;
   await openList(me, url);
   const opening = await me.evaluate(() => globalThis.asked);
@@ -204,6 +207,10 @@ async function main() {
   line('Opening a chat with 10,000 messages', one.long, one.short, 1.3 * one.short);
   line('Longest task while the list scrolls', one.list, 0, 50);
   line('Longest task while the chat scrolls', one.chat, 0, 50);
+  console.log('  On a weak line (400 ms, 1.5 Mbit/s) with a processor six times slower');
+  line("A colleague's message after a start", weak.start, weak.link, 2000);
+  line("A colleague's message after a dropped link", weak.dropped, weak.link, 2000);
+  line("A colleague's message", weak.live, weak.message, 1000);
   console.log('  With ten times the messages');
   line('Start', ten.start, one.start, 1.3 * one.start);
   line('A sent message', ten.own, one.own, 1.3 * one.own);

@@ -1,0 +1,26 @@
+import { serviceLimits, timeForHistory } from './serviceLimits';
+
+jest.useFakeTimers();
+
+test('questions that the service would ignore wait, and a download leaves some to the chat that is opened next', async () => {
+  const sent = jest.fn(async () => {});
+  const client: any = { _send: sent };
+  serviceLimits.onIMClientCreate!(client);
+  const ask = () => client._send({ logsMessage: {} });
+  let isDownloading = true;
+  void (async () => {
+    while (isDownloading) {
+      await ask();
+      await timeForHistory();
+    }
+  })();
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(sent).toHaveBeenCalledTimes(50);
+  isDownloading = false;
+
+  for (let count = 0; count < 100; count++) void ask();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(sent).toHaveBeenCalledTimes(110);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(sent).toHaveBeenCalledTimes(150);
+});
