@@ -2,8 +2,7 @@ import type { Page } from '@playwright/test';
 import { control } from '../sandbox/control';
 import { receivedReports } from '../sandbox/errorReports';
 import { messenger } from '../sandbox/messaging/messenger';
-import { sendPush } from '../sandbox/push';
-import { expect, test } from './support';
+import { expect, tapNotice, test } from './support';
 
 const row = (phone: Page, title: string) => phone.getByText(title, { exact: true }).filter({ visible: true }).last();
 const heading = (phone: Page, name: string) => phone.getByRole('heading', { name, exact: true }).filter({ visible: true });
@@ -59,16 +58,16 @@ test('a screen that is opened again for another group shows that one; a header w
   const members = world.school.people.slice(0, 3).map(({ userId }) => userId);
   const open = (screen: string, name: string) => {
     const { id } = messenger(world).group({ name, members });
-    sendPush(world, { title: name, alert: name, screen, extraParams: JSON.stringify({ conversationId: id }) });
+    return tapNotice(phone, { title: name, alert: name, screen, extraParams: JSON.stringify({ conversationId: id }) });
   };
 
   for (const name of ['春季班', '秋季班']) {
-    open('GroupQRCodeScreen', name);
+    await open('GroupQRCodeScreen', name);
     await expect(row(phone, name)).toBeVisible();
   }
   await expect(row(phone, '春季班')).toBeHidden();
 
-  open('CompanyArchScreen', '暑期班');
+  await open('CompanyArchScreen', '暑期班');
   await expect(phone.getByText('内容没有加载出来')).toBeVisible();
   await expect.poll(() => receivedReports(world).length).toBe(1);
   await phone.getByRole('link', { name: '返回' }).last().click();

@@ -7,17 +7,17 @@ import { whenIdle } from './whenIdle';
 
 const ON_RECEIVE = 'onPushReceive';
 const ON_CUSTOM_RECEIVE = 'onPushCustomReceive';
-const LAUNCH = '#notice=';
+const TAPPED = '#notice=';
 
 /** Browsers use the Android side. */
 export const iosPush = undefined;
 
-/** Reads the notice that opened the app from the page's address. */
-function readLaunchNotice() {
+/** Reads a notice that was tapped from the page's address. */
+function readTappedNotice() {
   const { hash, pathname } = location;
-  if (!hash.startsWith(LAUNCH)) return undefined;
+  if (!hash.startsWith(TAPPED)) return undefined;
   history.replaceState(null, '', pathname);
-  return decodeURIComponent(hash.slice(LAUNCH.length));
+  return decodeURIComponent(hash.slice(TAPPED.length));
 }
 
 export const androidPush = {
@@ -28,8 +28,12 @@ export const androidPush = {
   saveInstaillation(_storage: unknown, callback: (installationId?: string) => void) {
     const installationId = readUniqueId();
     callback(installationId);
-    const launch = readLaunchNotice();
-    if (launch) DeviceEventEmitter.emit(ON_RECEIVE, { data: launch });
+    const open = () => {
+      const data = readTappedNotice();
+      if (data) DeviceEventEmitter.emit(ON_RECEIVE, { data });
+    };
+    open();
+    window.addEventListener('hashchange', open);
     const query = { installationId };
     whenIdle(() =>
       io(`${origin}/push`, { path: '/v1/api/ws', transports: ['websocket'], forceNew: true, query }).on('notice', (payload: PushPayload) =>

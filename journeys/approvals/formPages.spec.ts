@@ -3,9 +3,8 @@ import dayjs from 'dayjs';
 import type { Sandbox } from '../../sandbox';
 import { control } from '../../sandbox/control';
 import { messenger } from '../../sandbox/messaging/messenger';
-import { sendPush } from '../../sandbox/push';
 import { choose } from '../pickers';
-import { back, expect, test } from '../support';
+import { back, expect, tapNotice, test } from '../support';
 
 const PNG = Buffer.from('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==', 'base64');
 
@@ -134,7 +133,7 @@ test('whoever follows a notice while a form is sent stays in the chat, and comes
   await phone.getByLabel('报销金额(元)').fill('900');
   await phone.getByRole('button', { name: '提交' }).click();
   await expect(phone.getByText('提交中...')).toBeVisible();
-  sendPush(sandbox.world, { title: '王静', alert: '在吗', screen: 'ChatScreen', extraParams: JSON.stringify({ conversationId }) });
+  await tapNotice(phone, { title: '王静', alert: '在吗', screen: 'ChatScreen', extraParams: JSON.stringify({ conversationId }) });
   const chat = phone.getByRole('heading', { name: '王静' });
   await expect(chat).toBeVisible();
   expect(approvals).toHaveLength(before);
