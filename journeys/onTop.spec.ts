@@ -1,7 +1,8 @@
 import { messenger } from '../sandbox/messaging/messenger';
+import { tapPush } from '../sandbox/push';
 import { sessions } from '../sandbox/sessions';
 import { openParent, play, signSeatIn } from './calls/steps';
-import { back, button, expect, shown, tap, tapNotice, test } from './support';
+import { back, button, expect, shown, tap, test } from './support';
 import { choose, openTask, startExam } from './tasks/exam';
 import { openTile } from './timetables/timetable';
 
@@ -45,7 +46,7 @@ test('what was opened on a screen goes with it when a notice opens another one',
     const conversation = chat(people[0].userId, userId);
     const message = say(conversation, userId, '你好');
     const extraParams = JSON.stringify({ conversationId: conversation.id, messageId: message.id });
-    await tapNotice(phone, { title: name, alert: '你好', screen: 'ChatScreen', extraParams });
+    tapPush(sandbox.world, { title: name, alert: '你好', screen: 'ChatScreen', extraParams });
     await expect(phone.getByRole('heading', { name })).toBeVisible();
   };
   await notify(4);

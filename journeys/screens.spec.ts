@@ -2,7 +2,8 @@ import type { Page } from '@playwright/test';
 import { control } from '../sandbox/control';
 import { receivedReports } from '../sandbox/errorReports';
 import { messenger } from '../sandbox/messaging/messenger';
-import { expect, tapNotice, test } from './support';
+import { tapPush } from '../sandbox/push';
+import { expect, test } from './support';
 
 const row = (phone: Page, title: string) => phone.getByText(title, { exact: true }).filter({ visible: true }).last();
 const heading = (phone: Page, name: string) => phone.getByRole('heading', { name, exact: true }).filter({ visible: true });
@@ -58,16 +59,16 @@ test('a screen that is opened again for another group shows that one; a header w
   const members = world.school.people.slice(0, 3).map(({ userId }) => userId);
   const open = (screen: string, name: string) => {
     const { id } = messenger(world).group({ name, members });
-    return tapNotice(phone, { title: name, alert: name, screen, extraParams: JSON.stringify({ conversationId: id }) });
+    tapPush(world, { title: name, alert: name, screen, extraParams: JSON.stringify({ conversationId: id }) });
   };
 
   for (const name of ['春季班', '秋季班']) {
-    await open('GroupQRCodeScreen', name);
+    open('GroupQRCodeScreen', name);
     await expect(row(phone, name)).toBeVisible();
   }
   await expect(row(phone, '春季班')).toBeHidden();
 
-  await open('CompanyArchScreen', '暑期班');
+  open('CompanyArchScreen', '暑期班');
   await expect(phone.getByText('内容没有加载出来')).toBeVisible();
   await expect.poll(() => receivedReports(world).length).toBe(1);
   await phone.getByRole('link', { name: '返回' }).last().click();

@@ -1,6 +1,5 @@
 import { join } from 'node:path';
 import { type BrowserContext, expect, type Page, test as base } from '@playwright/test';
-import type { PushPayload } from '../app/native/pushInstallation';
 import { type Sandbox, startSandbox } from '../sandbox';
 import { control } from '../sandbox/control';
 import { messenger } from '../sandbox/messaging/messenger';
@@ -63,10 +62,6 @@ export const test = base.extend<Journey>({
     });
   },
 });
-
-/** Taps a push notice, which the phone shows outside of the app. */
-export const tapNotice = (phone: Page, notice: PushPayload) =>
-  phone.evaluate((hash) => void (location.hash = hash), `notice=${encodeURIComponent(JSON.stringify(notice))}`);
 
 /** Finds a text on the screen in front. The screens below it stay in the page, but are hidden. */
 export const shown = (phone: Page, text: string | RegExp) => phone.getByText(text, { exact: true }).filter({ visible: true });

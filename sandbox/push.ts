@@ -10,7 +10,12 @@ export const pushChannel: Channel = (socket, { world }) => {
   socket.on('disconnect', () => phones(world).delete(socket));
 };
 
+const toAll = (event: string) => (world: Parameters<typeof phones>[0], notice: PushPayload) => {
+  for (const phone of phones(world)) phone.emit(event, notice);
+};
+
 /** Sends a notice to every open app. */
-export function sendPush(world: Parameters<typeof phones>[0], notice: PushPayload) {
-  for (const phone of phones(world)) phone.emit('notice', notice);
-}
+export const sendPush = toAll('notice');
+
+/** The same, and the user taps it at once. */
+export const tapPush = toAll('tap');

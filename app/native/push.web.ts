@@ -7,17 +7,17 @@ import { whenIdle } from './whenIdle';
 
 const ON_RECEIVE = 'onPushReceive';
 const ON_CUSTOM_RECEIVE = 'onPushCustomReceive';
-const TAPPED = '#notice=';
+const LAUNCH = '#notice=';
 
 /** Browsers use the Android side. */
 export const iosPush = undefined;
 
-/** Reads a notice that was tapped from the page's address. */
-function readTappedNotice() {
+/** Reads the notice that opened the app from the page's address. */
+function readLaunchNotice() {
   const { hash, pathname } = location;
-  if (!hash.startsWith(TAPPED)) return undefined;
+  if (!hash.startsWith(LAUNCH)) return undefined;
   history.replaceState(null, '', pathname);
-  return decodeURIComponent(hash.slice(TAPPED.length));
+  return decodeURIComponent(hash.slice(LAUNCH.length));
 }
 
 export const androidPush = {
@@ -28,17 +28,15 @@ export const androidPush = {
   saveInstaillation(_storage: unknown, callback: (installationId?: string) => void) {
     const installationId = readUniqueId();
     callback(installationId);
-    const open = () => {
-      const data = readTappedNotice();
-      if (data) DeviceEventEmitter.emit(ON_RECEIVE, { data });
-    };
-    open();
-    window.addEventListener('hashchange', open);
+    const launch = readLaunchNotice();
+    if (launch) DeviceEventEmitter.emit(ON_RECEIVE, { data: launch });
     const query = { installationId };
+    const hear = (event: string) => (payload: PushPayload) => DeviceEventEmitter.emit(event, { data: JSON.stringify(payload) });
     whenIdle(() =>
-      io(`${origin}/push`, { path: '/v1/api/ws', transports: ['websocket'], forceNew: true, query }).on('notice', (payload: PushPayload) =>
-        DeviceEventEmitter.emit(ON_CUSTOM_RECEIVE, { data: JSON.stringify(payload) }),
-      ),
+      io(`${origin}/push`, { path: '/v1/api/ws', transports: ['websocket'], forceNew: true, query })
+        .on('notice', hear(ON_CUSTOM_RECEIVE))
+        // Browsers show no notices that could be tapped: the sandbox does so in the user's place.
+        .on('tap', hear(ON_RECEIVE)),
     );
   },
 };

@@ -82,6 +82,8 @@ class AppStoreClass {
     needUpdate: true,
     callingOptions: () => ({ key: '', name: '', familyId: '' }),
   };
+  /** Who was called last. The user may have touched somebody else's number since. */
+  calledId = '';
   @observable accessor isOpenCall = false;
   @observable accessor unreadFriendApplyNum = 0;
   @observable accessor unreadMsgNum = 0;

@@ -145,13 +145,16 @@ test('a removed conversation comes back when its owner writes in it on another p
   await until(() => summary(group.id) === '收到');
 });
 
-test('a group that somebody was put out of while their phone was off goes at the next start', async () => {
+test('a group that somebody was put out of while their phone was off goes at the next start, and one that they were let into comes', async () => {
   const [{ group }, { group: other }] = [await newChat('散了吧'), await newChat('还在')];
+  const joined = phone.people.group({ members: [OTHER, THIRD], at: Date.now() - 3_600_000 });
+  await ChatLocalDb.fetchList();
   IMStore.stopIMEventListen();
   service(phone.world).removeMembers(group, [ME], OTHER);
-  await ChatLocalDb.insertConversations();
+  service(phone.world).addMembers(joined, [ME], OTHER);
+  await ChatLocalDb.fetchList();
   await IMStore.getConversationsFromLocal();
-  expect([row(group.id), row(other.id)]).toEqual([undefined, expect.anything()]);
+  expect([group, other, joined].map(({ id }) => Boolean(row(id)))).toEqual([false, true, true]);
   expect(await ChatLocalDb.getChatHistory('散了吧')).toEqual([]);
   IMStore.startIMEventListen();
 });

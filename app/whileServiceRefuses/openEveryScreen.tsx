@@ -90,7 +90,7 @@ const params = {
 };
 
 const ownParams: Record<string, object> = {
-  ChooseCouponScreen: { couponList: [record] },
+  ChooseCouponScreen: { couponList: [{ ...record, remission: 100 }] },
   ContactSelectedScreen: { data: [] },
   InfoLibSelectedParentScreen: { data: [] },
   SelectedStuScreen: { data: [] },

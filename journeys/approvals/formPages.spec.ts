@@ -3,8 +3,9 @@ import dayjs from 'dayjs';
 import type { Sandbox } from '../../sandbox';
 import { control } from '../../sandbox/control';
 import { messenger } from '../../sandbox/messaging/messenger';
+import { tapPush } from '../../sandbox/push';
 import { choose } from '../pickers';
-import { back, expect, tapNotice, test } from '../support';
+import { back, expect, test } from '../support';
 
 const PNG = Buffer.from('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==', 'base64');
 
@@ -101,6 +102,27 @@ test('a pasted price counts in full; a half-filled form asks before it is left, 
   expect(stored(sandbox)).toMatchObject({ values: { price: { money: '1500' } }, deciders: ['李明', '王静'] });
 });
 
+test('after a lost reply the applicant looks above the form, and nothing is asked for twice', async ({ signIn, sandbox }) => {
+  const phone = await signIn(5);
+  const { approvals } = sandbox.world.school;
+  const before = approvals.length;
+  await openForm(phone, '采购申请');
+  await phone.getByLabel('采购物品').fill('投影仪');
+  await phone.getByLabel('单价(元)').fill('1500');
+  await phone.getByLabel('数量').fill('2');
+  await phone.route('**/flow/submit/approve', async (route) => void (await route.fetch(), await route.abort()), { times: 1 });
+  await phone.getByRole('button', { name: '提交' }).click();
+  await expect(phone.getByText('网络错误')).toBeVisible();
+  await phone.getByRole('button', { name: '提交' }).click();
+  await expect(phone.getByText(/^上次提交（\d\d:\d\d）没有收到答复/)).toBeVisible();
+  await phone.getByText('去查看').click();
+  await expect(phone.getByRole('heading', { name: '我的申请' })).toBeVisible();
+  await expect(phone.getByRole('button', { name: /^采购申请.*审批中/ }).first()).toBeVisible();
+  await back(phone);
+  await expect(phone.getByLabel('采购物品')).toHaveValue('投影仪');
+  expect(approvals).toHaveLength(before + 1);
+});
+
 test('a total follows what it is made of, and brings in another approver', async ({ signIn, sandbox }) => {
   const phone = await signIn(5);
   await openForm(phone, '采购申请');
@@ -133,7 +155,7 @@ test('whoever follows a notice while a form is sent stays in the chat, and comes
   await phone.getByLabel('报销金额(元)').fill('900');
   await phone.getByRole('button', { name: '提交' }).click();
   await expect(phone.getByText('提交中...')).toBeVisible();
-  await tapNotice(phone, { title: '王静', alert: '在吗', screen: 'ChatScreen', extraParams: JSON.stringify({ conversationId }) });
+  tapPush(sandbox.world, { title: '王静', alert: '在吗', screen: 'ChatScreen', extraParams: JSON.stringify({ conversationId }) });
   const chat = phone.getByRole('heading', { name: '王静' });
   await expect(chat).toBeVisible();
   expect(approvals).toHaveLength(before);

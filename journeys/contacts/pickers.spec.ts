@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { messenger } from '../../sandbox/messaging/messenger';
-import { expect, tapNotice, test } from '../support';
+import { tapPush } from '../../sandbox/push';
+import { expect, test } from '../support';
 
 /** From the list of chats to the people who can join one of them. */
 async function openMemberPicker(phone: Page, chat: string) {
@@ -121,12 +122,7 @@ test('a picker that a push notice led away from does not hand its picks to the n
   await phone.getByRole('button', { name: '我的好友' }).last().click();
   await phone.getByRole('checkbox', { name: '张晓慧' }).click();
 
-  await tapNotice(phone, {
-    title: '合唱团',
-    alert: '排练改到周三',
-    screen: 'ChatScreen',
-    extraParams: JSON.stringify({ conversationId: id }),
-  });
+  tapPush(sandbox.world, { alert: '排练改到周三', screen: 'ChatScreen', extraParams: JSON.stringify({ conversationId: id }) });
   await phone.getByRole('button', { name: '···' }).click();
   await phone.getByRole('button', { name: '添加成员' }).click();
   await expect(phone.getByRole('button', { name: '确认(0/498)' })).toBeVisible();

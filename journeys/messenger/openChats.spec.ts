@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { MsgType } from '../../app/im/constants';
 import type { Sandbox } from '../../sandbox';
 import { messenger } from '../../sandbox/messaging/messenger';
-import { sendPush } from '../../sandbox/push';
+import { tapPush } from '../../sandbox/push';
 import { expect, test } from '../support';
 import { swipe } from '../touch';
 
@@ -27,7 +27,7 @@ const bothGroups = (sandbox: Sandbox) => [newGroup(sandbox, '合唱团', '周六
 
 /** Opens the conversation, or another screen for it, on every phone. */
 const notify = ({ world }: Sandbox, { id }: Group, screen = 'ChatScreen') =>
-  sendPush(world, { title: '新消息', alert: '新消息', screen, extraParams: JSON.stringify({ conversationId: id }) });
+  tapPush(world, { title: '新消息', alert: '新消息', screen, extraParams: JSON.stringify({ conversationId: id }) });
 
 /** The kinds of messages that 王静 has sent. */
 const saidIn = ({ messages }: Group) => messages.filter(({ from }) => from === 'u0001').map(({ data }) => JSON.parse(data)._lctype);

@@ -103,11 +103,13 @@ export const conversations = perWorld(() => {
     },
     join(conversation: Conversation, userId: string, at: number) {
       conversation.members.add(userId);
+      conversation.updatedAt = this.now();
       conversation.marks.set(userId, { read: at, delivered: at, changedAt: at });
       ownOf(userId).add(conversation);
     },
     leave(conversation: Conversation, userId: string) {
       conversation.members.delete(userId);
+      conversation.updatedAt = this.now();
       conversation.formerMembers.add(userId);
       conversation.marks.delete(userId);
       ownOf(userId).delete(conversation);

@@ -116,16 +116,17 @@ test('a login waits until the last user is gone', async () => {
 });
 
 test('an answer about the last person comes too late for the next one', async () => {
-  await SessionService.open(() => UserApi.login(PHONE, 'Teacher123'));
+  await sandbox.signIn(1);
   const { answerRequest } = globalThis;
   let arrive = () => {};
   const late = new Promise<void>((resolve) => (arrive = resolve));
-  globalThis.answerRequest = (config) => answerRequest(config).finally(() => late);
+  const answer = (globalThis.answerRequest = jest.fn((config) => answerRequest(config).finally(() => late)));
   const asked = UserApi.verifyLoginStatus();
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  while (!answer.mock.calls.length) await new Promise(setImmediate);
   globalThis.answerRequest = answerRequest;
   await SessionService.forget();
-  await SessionService.open(() => UserApi.login('13800138002', 'Teacher123'));
+  await sandbox.signIn(2);
+  await UserApi.verifyLoginStatus();
   arrive();
   await expect(asked).rejects.toThrow(LoginEnded);
   expect([userInfo, await StorageHelper.get('userInfo')]).toEqual([1, 1].map(() => expect.objectContaining({ phone: '13800138002' })));

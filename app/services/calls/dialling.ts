@@ -31,6 +31,7 @@ const keep = (record?: Promise<unknown>) => void record?.catch((error) => consol
 
 async function dialLocally({ phone, id, cb, cbId = id }: Callee) {
   const party = AppStore.idCallType;
+  AppStore.calledId = id;
   const call = await callLocally(phone);
   if (!call) return;
   await (cb ?? localRecords[party])?.(cbId, call);
@@ -42,6 +43,7 @@ let seatCall = { party: CalledParty.visitor, toPhone: '', callee: '' };
 
 function dialThroughSeat({ phone, id, name, needUpdate, callingOptions }: Callee, prefix: string) {
   if (isBusy()) return;
+  AppStore.calledId = id;
   const number = prefix + phone;
   const party = AppStore.idCallType;
   seatCall = { party, toPhone: number, callee: party === CalledParty.student ? AppStore.stuCallee : '' };

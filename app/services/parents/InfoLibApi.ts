@@ -87,7 +87,7 @@ export interface InfoListFilter {
 export interface InfoChangeRecord {
   createdAt: string;
   action: string;
-  count: number;
+  count?: number;
   name: string;
 }
 

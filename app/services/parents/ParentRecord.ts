@@ -7,7 +7,7 @@ export interface ConsultationIntention {
   coachingPurposes?: string[];
 }
 
-/** A parent in the care of a staff member. Lists and the detail fill different fields; the platform sends `null` for the others. */
+/** A parent in the care of a staff member. Lists and the detail fill different fields. */
 export interface ParentRecord {
   id: string;
   /** `name` was entered by the staff, `realName` by the parent. */
@@ -38,5 +38,5 @@ export interface ParentDetail {
   /** Undefined if nobody is responsible for the parent. */
   owner?: { id: string; name: string };
   /** Undefined if the parent isn't shared. */
-  sharer?: { id: string; name: string }[] | null;
+  sharer?: { id: string; name: string }[];
 }

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { CourseStatus } from '../../../app/services/timetables/CourseStatus';
 import { SignInStatus, SignInType } from '../../../app/services/timetables/RollCall';
 import { LockStatus } from '../../../app/services/timetables/WeekRecord';
 import { weekStart } from '../../../app/services/timetables/weeks';
@@ -89,13 +90,16 @@ test('lessons are deleted between two moments, but none that has begun', () => {
   expect(() => ask(HEAD, 'DELETE api/timetable/schedule', { id })).toThrow('只能删除已排课或待上课的课程');
 });
 
-test('a slot is refused with the reason', () => {
+test('a slot is refused with the reason; for a lesson on leave somebody can stand in', () => {
   const { group, other, schedule, timetable, students } = open();
   schedule();
   expect(() => schedule(other.id)).toThrow('教师陈思雨该时段已有课程');
   other.members[0].studentId = group.members[1].studentId;
   const name = students.find(({ id }) => id === other.members[0].studentId)!.name;
-  expect(() => schedule(other.id, 0, 3, colleagueId)).toThrow(`学员${name}该时段已有课程`);
+  const standIn = () => schedule(other.id, 0, 3, colleagueId);
+  expect(standIn).toThrow(`学员${name}该时段已有课程`);
+  timetable.lessons[0].outcome = CourseStatus.LeaveClass;
+  expect(standIn).not.toThrow();
   expect(() => schedule(group.id, -5)).toThrow('该时段已过');
   Object.assign(group, { scheduleDateEnd: dayOf(1) });
   expect(() => schedule(group.id, 2)).toThrow('有效期');

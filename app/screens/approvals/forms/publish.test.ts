@@ -1,5 +1,5 @@
 import { AxiosError } from 'axios';
-import { navigate } from '../../../navigation/NavigationService';
+import { openAbove } from '../../../navigation/NavigationService';
 import { FormApi } from '../../../services/approvals/FormApi';
 import { onAppEvent } from '../../../services/notices/appEvents';
 import { type Notice, setNotice } from '../../../services/notices/notice';
@@ -7,7 +7,7 @@ import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { publisher } from './publish';
 
 jest.mock('../../../ui/dialogs/ModalAlert', () => ({ ModalAlert: jest.fn() }));
-jest.mock('../../../navigation/NavigationService', () => ({ navigate: jest.fn() }));
+jest.mock('../../../navigation/NavigationService', () => ({ openAbove: jest.fn() }));
 
 const page = { goBack: jest.fn() };
 
@@ -64,7 +64,7 @@ test('after a lost reply the lists load anew, and the next try asks first; looki
   const again = publish(result);
   jest.mocked(ModalAlert).mock.lastCall![0].third!.onPress();
   await again;
-  expect(navigate).toHaveBeenCalledWith('ParentDetailFollowRecordListScreen', { id: 'p1', type: 'MyCustomerTrackRecord' });
+  expect(openAbove).toHaveBeenCalledWith('ParentDetailFollowRecordListScreen', { id: 'p1', type: 'MyCustomerTrackRecord' });
   expect(send).toHaveBeenCalledTimes(1);
   const last = publish(result);
   jest.mocked(ModalAlert).mock.lastCall![0].onPress!();

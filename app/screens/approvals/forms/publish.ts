@@ -1,5 +1,5 @@
 import type { FormFillResult } from '../../../forms/write/contract';
-import { navigate, type screenOf } from '../../../navigation/NavigationService';
+import { navigate, openAbove, type screenOf } from '../../../navigation/NavigationService';
 import { FormApi, type FormSubmission } from '../../../services/approvals/FormApi';
 import { tellRefusal } from '../../../services/http/tellRefusal';
 import { emitAppEvent } from '../../../services/notices/appEvents';
@@ -15,7 +15,7 @@ const recordRoutes: string[] = Object.values(CustomerRecordRoute);
 
 /** Opens the list in which a submitted form stands. A form on which nobody decides appears only among the records that it belongs to. */
 function lookFor({ routeId, recordId }: Partial<FormPageParams>, { tasks }: FormSubmission) {
-  if (recordId && isFollowRecord(routeId)) return () => navigate('ParentDetailFollowRecordListScreen', { id: recordId, type: routeId });
+  if (recordId && isFollowRecord(routeId)) return () => openAbove('ParentDetailFollowRecordListScreen', { id: recordId, type: routeId });
   return tasks.length ? () => navigate('MyApplication', { AuditType: '我的申请', idType: 'MyApplication' }) : undefined;
 }
 

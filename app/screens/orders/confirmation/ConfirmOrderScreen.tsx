@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
+import { notice } from '../../../services/notices/notice';
 import { ModalAlert, ModalType } from '../../../ui/dialogs/ModalAlert';
 import { theme } from '../../../ui/theme';
 import { AskToLeave } from '../../../ui/views/AskToLeave';
@@ -25,7 +26,8 @@ export class ConfirmOrderScreen extends BaseScreen<ConfirmOrderParams> {
     const { store, screen, makeOrder } = this;
     if (store.coupon) return makeOrder();
     await store.fetchCoupon();
-    if (store.coupon || !screen.isInFront()) return;
+    if (!screen.isInFront()) return;
+    if (store.coupon) return notice.text('优惠活动已加载，请核对金额后再提交');
     ModalAlert({ content: '优惠活动没有加载出来，确定按原价提交订单吗？', confirmStr: '按原价提交', onPress: () => void makeOrder() });
   };
 

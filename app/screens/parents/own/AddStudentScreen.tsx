@@ -6,7 +6,7 @@ import { FormPage } from '../../../forms';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { AvatarCropper } from '../../../ui/pictures/AvatarPhoto';
 import { GreySpacer } from '../../../ui/views/GreySpacer';
-import { AddStudentStore } from './AddStudentStore';
+import { type AddStudentParams, AddStudentStore } from './AddStudentStore';
 
 const PhotoRow = observer(({ store: { photo, avatar } }: { store: AddStudentStore }) => {
   const picture = avatar.data ? { uri: avatar.data } : require('../../../images/stu_default_avartar.png');
@@ -18,8 +18,8 @@ const PhotoRow = observer(({ store: { photo, avatar } }: { store: AddStudentStor
 });
 
 @observer
-export class AddStudentScreen extends BaseScreen<{ id: string }> {
-  store = new AddStudentStore(this.params.id);
+export class AddStudentScreen extends BaseScreen<AddStudentParams> {
+  store = new AddStudentStore(this.params);
 
   render() {
     const { store } = this;

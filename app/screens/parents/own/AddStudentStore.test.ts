@@ -13,7 +13,7 @@ test('a student is added with the picture that is still on its way', async () =>
   jest.spyOn(Qiniu, 'uploadFile').mockReturnValue(new Promise((resolve) => (finish = resolve)));
   const add = jest.spyOn(ParentApi, 'addStudent').mockResolvedValue(undefined as never);
 
-  const store = new AddStudentStore('f1');
+  const store = new AddStudentStore({ id: 'f1' });
   const values = { name: '马小跳', gender: 1, grade: ['grade3'], school: '育才小学' };
   for (const [id, initialValue] of Object.entries(values)) store.form.bindField(id, { initialValue, rules: [] });
   void store.photo.onCropped({ originX: 0, originY: 0, width: 9, height: 9 });

@@ -1,6 +1,6 @@
 import { FormObject } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
-import { navigate } from '../../../navigation/NavigationService';
+import { openAbove } from '../../../navigation/NavigationService';
 import { sendAndClose } from '../../../navigation/sendAndClose';
 import { AddressBookApi } from '../../../services/contacts/AddressBookApi';
 import { emitAppEvent } from '../../../services/notices/appEvents';
@@ -10,6 +10,13 @@ import { Qiniu } from '../../../services/utils';
 import { RecordStore } from '../../../ui/loading/RecordStore';
 import { AvatarPhoto } from '../../../ui/pictures/AvatarPhoto';
 
+export interface AddStudentParams {
+  /** The parent's id. */
+  id: string;
+  /** The parent has not signed. */
+  isUnsigned?: boolean;
+}
+
 /** A new child of a parent. */
 export class AddStudentStore implements FormPageStore {
   readonly form = new FormObject();
@@ -18,7 +25,7 @@ export class AddStudentStore implements FormPageStore {
   readonly avatar = new RecordStore(null, async (path: string) => Qiniu.uploadFile(path, await AddressBookApi.getUploadToken()));
   readonly photo = new AvatarPhoto(this.avatar.loadQuietly);
 
-  constructor(private readonly pubFamilyId: string) {
+  constructor(private readonly parent: AddStudentParams) {
     void this.grades.loadQuietly();
   }
 
@@ -31,15 +38,15 @@ export class AddStudentStore implements FormPageStore {
   submit = async () => {
     const values = await this.form.validateFields();
     if (!values) return;
-    const { pubFamilyId } = this;
+    const { parent } = this;
     const { name, gender, grade, school } = values;
     await sendAndClose({
       working: '提交中...',
       send: async () => {
         await this.photo.pending.catch(() => {});
-        await ParentApi.addStudent({ pubFamilyId, avatar: this.avatar.data, gender, grade: grade[0], name, school });
+        await ParentApi.addStudent({ pubFamilyId: parent.id, avatar: this.avatar.data, gender, grade: grade[0], name, school });
       },
-      once: { subject: `student ${pubFamilyId}`, look: () => navigate('InfoLibParentDetailScreen', { id: pubFamilyId }) },
+      once: { subject: `student ${parent.id}`, look: () => openAbove('InfoLibParentDetailScreen', parent) },
       done: '提交成功',
       tell: () => emitAppEvent('ParentStuListRefresh'),
     });

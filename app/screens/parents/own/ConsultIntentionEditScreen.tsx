@@ -20,6 +20,8 @@ export class ConsultIntentionEditScreen extends BaseScreen<{ id: string; initial
 
   render() {
     const { data, load } = this.store.subjectsData;
+    // A subject that the school has dropped can still be taken out.
+    const dropped = this.subjects.filter(({ value }) => !data?.some((subject) => subject.value === value));
     const { stuSchool, intentionGrade } = this.params.initialSelection ?? {};
     return (
       <FormPage store={this.store} submitText="保存">
@@ -30,7 +32,7 @@ export class ConsultIntentionEditScreen extends BaseScreen<{ id: string; initial
           id="intentionSubjects"
           label="意向科目"
           placeholder="请选择"
-          options={data}
+          options={data && [...data, ...dropped]}
           onNoOptions={load}
           initialValue={this.subjects}
         />

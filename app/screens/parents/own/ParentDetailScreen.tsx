@@ -41,7 +41,7 @@ export class ParentDetailScreen extends BaseScreen<ParentDetailParams> {
               <ParentCard detail={detail} isUnsigned={isUnsigned} onEditSharers={store.isOwner ? store.addSharerAction : undefined} />
               <SwipeTabs renderTabBar={renderParentTabBar}>
                 <ParentInfoTabView tabLabel="家长信息" id={id} parentDetail={detail.family} />
-                <ParentStuTabView tabLabel="学员信息" id={id} />
+                <ParentStuTabView tabLabel="学员信息" id={id} isUnsigned={isUnsigned} />
                 <ParentTagsTabView tabLabel="标签" id={id} />
                 <ParentCallTabView tabLabel="通话记录" id={id} />
                 <ParentFollowRecordTabView tabLabel="跟进记录" id={id} type={MyCustomerTrackRecord} addForm={store.addTrackRecord} />

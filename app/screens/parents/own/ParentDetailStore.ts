@@ -108,7 +108,7 @@ export class ParentDetailStore extends ParentCardStore {
       const now = (sharer ?? []).map(({ id }) => id);
       await ParentApi.changeParentShare([this.id], repeatChanges(before, after, now));
     });
-    // The parent's card in the list names the sharers, too. After a refusal somebody else may have been quicker.
+    // The parent's card in the list names the sharers, too. After a refusal the parent may be somebody else's.
     emitAppEvent('RefreshParent');
     await this.load();
   }

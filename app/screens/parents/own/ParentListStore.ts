@@ -37,7 +37,7 @@ export class ParentListStore extends ListStore<ParentRecord, ParentFilter> {
 
   /** After a call the parent's card says when it was. They are found by their number, so that the list stays as it is. */
   updateCalled = async () => {
-    const called = this.pageData.find(({ id }) => id === AppStore.calhounInfo.id);
+    const called = this.pageData.find(({ id }) => id === AppStore.calledId);
     if (!called) return;
     // The client has told the user of a failure.
     const filter = { signedType: this.signedType, orders: this.orders!, familyName: called.phone };

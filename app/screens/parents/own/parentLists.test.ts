@@ -29,10 +29,10 @@ test('after a call the card of the parent tells of it, far down in the list too'
   await store.initIterator();
   await store.onLoading();
   const place = store.pageData.findIndex(({ lastContactTime }) => !lastContactTime);
-  const { id, phone, name } = store.pageData[place];
+  const { id, phone } = store.pageData[place];
   const createdAt = new Date().toISOString();
   world.school.phoneCalls.push({ id: 'now', familyId: id, userId: 'u0011', orgId: 't1-o-2', callType: 2, phone, seconds: 60, createdAt });
-  AppStore.setCallboundInfo({ id, phone, name, callingOptions: () => ({ key: id, name }) });
+  AppStore.calledId = id;
   await store.updateCalled();
   expect(store.pageData[place]).toMatchObject({ id, lastContactTime: createdAt });
   expect(store.pageData).toHaveLength(20);

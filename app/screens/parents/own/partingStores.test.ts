@@ -1,12 +1,8 @@
-import { AxiosError } from 'axios';
 import { AddressBookApi, type Option } from '../../../services/contacts/AddressBookApi';
 import { ParentApi } from '../../../services/parents/ParentApi';
-import type { ParentDetail } from '../../../services/parents/ParentRecord';
-import { showSuccess } from '../../../ui/loading/loading';
-import { GiveUpReasonStore, TransferReasonStore } from './partingStores';
+import { GiveUpReasonStore } from './partingStores';
 
 const constants = jest.spyOn(AddressBookApi, 'getParentConst');
-const detail = jest.spyOn(ParentApi, 'parentDetail').mockResolvedValue({ owner: { id: 'u0011' } } as ParentDetail);
 const giveUp = jest.spyOn(ParentApi, 'giveUpParent').mockResolvedValue(undefined as never);
 
 function open() {
@@ -49,17 +45,4 @@ test('reasons that did not load are asked for again, and nobody is given up with
   form.enter('reason', ['没有意向']);
   await store.submit();
   expect(giveUp).toHaveBeenCalledWith(['f1'], true, '没有意向', undefined);
-});
-
-test('a transfer whose reply got lost is found when it is looked for', async () => {
-  constants.mockResolvedValue([]);
-  const transfer = jest.spyOn(ParentApi, 'transferParent').mockImplementation(async () => {
-    detail.mockResolvedValue({ owner: { id: 'u0012' } } as ParentDetail);
-    throw new AxiosError('timeout');
-  });
-  const store = new TransferReasonStore(['f1'], 'u0012');
-  store.form.bindField('mark', { rules: [] });
-  await store.submit();
-  expect(transfer).toHaveBeenCalledTimes(1);
-  expect(showSuccess).toHaveBeenCalledWith('转让成功');
 });

@@ -1,15 +1,13 @@
 import { action, observable } from 'mobx';
-import { FormObject, type FormValues } from '../../../forms/FormObject';
+import { FormObject } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
 import type { Rule } from '../../../forms/rules';
 import { screenInFront, type screenOf } from '../../../navigation/NavigationService';
 import { sendAndClose } from '../../../navigation/sendAndClose';
 import { AddressBookApi, type DictionaryType } from '../../../services/contacts/AddressBookApi';
-import { SentOnce } from '../../../services/http/SentOnce';
 import { emitAppEvent } from '../../../services/notices/appEvents';
 import { notice } from '../../../services/notices/notice';
 import { ParentApi } from '../../../services/parents/ParentApi';
-import type { ParentDetail } from '../../../services/parents/ParentRecord';
 import { RecordStore } from '../../../ui/loading/RecordStore';
 
 const tell = () => emitAppEvent('RefreshParent');
@@ -19,15 +17,6 @@ const close = ({ endAt }: ReturnType<typeof screenOf>) => endAt('ParentTopTab');
 abstract class PartingStore implements FormPageStore {
   readonly form = new FormObject();
   readonly reasonList = new RecordStore('加载中...', () => AddressBookApi.getParentConst(this.dictionary));
-  /** If the reply got lost, the parents may belong to somebody else already. */
-  private readonly sending = new SentOnce({
-    submit: ({ reason, mark }: FormValues) => this.send(reason?.[0], mark),
-    list: async () => {
-      const details = await Promise.all(this.ids.map(ParentApi.parentDetail));
-      return details.every(this.isParted) ? [{}] : [];
-    },
-    isSame: () => true,
-  });
 
   constructor(
     protected readonly ids: string[],
@@ -43,8 +32,6 @@ abstract class PartingStore implements FormPageStore {
 
   protected abstract readonly texts: { working: string; done: string };
 
-  protected abstract readonly isParted: (parent: ParentDetail) => boolean;
-
   protected abstract send(reason?: string, remark?: string): Promise<unknown>;
 
   submit = async () => {
@@ -53,17 +40,7 @@ abstract class PartingStore implements FormPageStore {
     if (needsReasons && !reasonList.data) await reasonList.load();
     const values = await this.form.validateFields();
     if (!values || (needsReasons && !reasonList.data)) return;
-    await sendAndClose({
-      ...texts,
-      screen,
-      send: () =>
-        this.sending.send(values, () => {
-          tell();
-          close(screen);
-        }),
-      tell,
-      close,
-    });
+    await sendAndClose({ ...texts, screen, send: () => this.send(values.reason?.[0], values.mark), tell, close });
   };
 }
 
@@ -76,8 +53,6 @@ export class TransferReasonStore extends PartingStore {
   ) {
     super(ids, 'parent_transfer');
   }
-
-  protected readonly isParted = ({ owner }: ParentDetail) => owner?.id === this.userId;
 
   protected send(reason?: string, remark?: string) {
     return ParentApi.transferParent(this.ids, this.userId, reason, remark);
@@ -96,9 +71,6 @@ export class GiveUpReasonStore extends PartingStore {
   constructor(ids: string[]) {
     super(ids, 'discard_reason');
   }
-
-  protected readonly isParted = ({ owner, sharer }: ParentDetail) =>
-    [owner, ...(sharer ?? [])].every((colleague) => colleague?.id !== userInfo?.userId);
 
   protected get needsReasons() {
     return this.phoneValid;

@@ -2,13 +2,17 @@ import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyl
 import { navigate } from '../../../navigation/NavigationService';
 import { FormDetailNavigateType } from '../../../services/approvals/AuditDetailInterFace';
 import type { FormRecord } from '../../../services/approvals/FormApi';
+import { characters } from '../../../services/utils/characters';
 import { isTimeNull } from '../../../ui/details/formatters';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
 
 const LONGEST_NAME = 10;
 
-const shortened = (name = '') => (name.length > LONGEST_NAME ? `${name.slice(0, LONGEST_NAME)}...` : name);
+const shortened = (name = '') => {
+  const letters = characters(name);
+  return letters.length > LONGEST_NAME ? `${letters.slice(0, LONGEST_NAME).join('')}...` : name;
+};
 
 /** A form that was filled in about somebody; it opens to be read. */
 export function FormRecordRow({ record, style }: { record: FormRecord; style?: StyleProp<ViewStyle> }) {

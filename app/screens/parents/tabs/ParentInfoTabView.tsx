@@ -22,7 +22,7 @@ const Row = ({ label, children }: { label: string; children?: ReactNode }) => (
   </View>
 );
 
-const listed = (texts?: string[] | null) => texts?.join('、');
+const listed = (texts?: string[]) => texts?.join('、');
 
 interface CardProps {
   title: string;

@@ -15,7 +15,7 @@ import { OnEventInFront } from '../../../ui/views/OnEvent';
 import type { ParentTab } from './ParentTab';
 
 /** A parent's children. */
-export const ParentStuTabView = observer(({ id, disableEdit }: ParentTab) => {
+export const ParentStuTabView = observer(({ id, disableEdit, isUnsigned }: ParentTab & { isUnsigned?: boolean }) => {
   const [store] = useState(
     () => new RecordStore('获取学员列表...', () => Promise.all([ParentApi.parentStudent(id), OrderPermissionApi.myOrderPermissionsAuth()])),
   );
@@ -34,7 +34,7 @@ export const ParentStuTabView = observer(({ id, disableEdit }: ParentTab) => {
         }
       </Loaded>
       {!disableEdit && (
-        <LGButton colors={BLUE_GRADIENT} style={styles.add} onPress={() => navigate('AddStudentScreen', { id })}>
+        <LGButton colors={BLUE_GRADIENT} style={styles.add} onPress={() => navigate('AddStudentScreen', { id, isUnsigned })}>
           +添加学生
         </LGButton>
       )}

@@ -1,4 +1,6 @@
+import { GradeApi } from '../../../services/students/gradesAndRights';
 import { CourseSearchApi, type SchoolScheduleRow } from '../../../services/timetables/CourseSearchApi';
+import { ScheduleInquireHomeStore, ScheduleType } from './ScheduleInquireHomeStore';
 import { SchoolScheduleStore } from './SchoolScheduleStore';
 
 const slots = (teacherId: string, scheduleId: string, count: number) =>
@@ -65,6 +67,24 @@ test('the date changes together with the lessons below it', async () => {
   store.onNextDay();
   await new Promise((resolve) => setTimeout(resolve));
   expect(store.dateDisplay).toBe('2024/03/08 周五');
+});
+
+test('a late answer belongs to what was tapped: a lesson keeps its day, and another kind of timetable stays chosen', async () => {
+  answerWith(slots('t', 'a', 1), 1);
+  const store = new SchoolScheduleStore(new Date('2024-03-05T10:00:00+08:00'));
+  await store.initIterator();
+  store.onNextDay();
+  const detail = new Promise<never>((resolve) => setTimeout(() => resolve({} as never), 50));
+  jest.spyOn(CourseSearchApi, 'getTeacherCourseDetail').mockReturnValue(detail);
+  await store.onClickColorGrid(store.scheduleData[0].scheduleArr[0]);
+  expect([store.dateDisplay, store.courseDetail?.day]).toEqual(['2024/03/06 周三', '周二']);
+
+  jest.spyOn(GradeApi, 'getGradeList').mockResolvedValue([]);
+  const home = new ScheduleInquireHomeStore({});
+  const loading = home.onScheduleTypeChange(ScheduleType.student);
+  void home.onScheduleTypeChange(ScheduleType.teacher);
+  await loading;
+  expect(home.scheduleType).toBe(ScheduleType.teacher);
 });
 
 test('rows of one teacher are put together wherever they stand', () => {

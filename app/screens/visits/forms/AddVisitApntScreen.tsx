@@ -24,7 +24,7 @@ export class AddVisitApntScreen extends BaseScreen<AddVisitApntParams> {
         <StuSelectField id="stuInfo" />
         {channelRow()}
         <FieldRow>
-          <PickRow label="邀约人员" text={store.inviter.data?.nickName} placeholder="请选择" />
+          <PickRow label="邀约人员" text={store.inviter.data} placeholder="请选择" />
         </FieldRow>
         {escortRow()}
         {purposeRow(store)}

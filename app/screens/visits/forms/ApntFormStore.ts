@@ -7,10 +7,10 @@ import { emitAppEvent } from '../../../services/notices/appEvents';
 import { notice } from '../../../services/notices/notice';
 import type { ConsultPlanApply } from '../../../services/visits/MyVisitApi';
 import { OTHER_PURPOSE, typedPurpose } from '../../../services/visits/VisitRecord';
+import type { Once } from '../../../ui/loading/once';
 import { VisitFormStore } from './VisitFormStore';
 
 interface PlanKind {
-  name: string;
   routeId?: string;
   parentId?: string;
 }
@@ -35,6 +35,9 @@ export abstract class ApntFormStore extends VisitFormStore {
 
   protected abstract send(values: FormValues): Promise<unknown>;
 
+  /** For what must not be made twice. */
+  protected once?(values: FormValues): Once;
+
   latest = (): Dayjs | undefined => undefined;
 
   /** An appointment must be at least some minutes from now. */
@@ -56,7 +59,7 @@ export abstract class ApntFormStore extends VisitFormStore {
   submit = async () => {
     const values = await this.form.validateFields();
     if (!values) return;
-    await sendAndClose({ working: this.toast, send: () => this.send(values), tell });
+    await sendAndClose({ working: this.toast, send: () => this.send(values), once: this.once?.(values), tell });
   };
 
   /** What was typed about a purpose that was picked here. */

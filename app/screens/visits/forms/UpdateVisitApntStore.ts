@@ -1,9 +1,7 @@
 import dayjs from 'dayjs';
 import type { FormValues } from '../../../forms/FormObject';
-import { isRefused } from '../../../services/http/refusal';
-import { says } from '../../../services/http/says';
 import { ParentApi } from '../../../services/parents/ParentApi';
-import { type ChangedAppointment, MyVisitApi } from '../../../services/visits/MyVisitApi';
+import { MyVisitApi } from '../../../services/visits/MyVisitApi';
 import type { MyVisitRecord, ParentVisitRecord } from '../../../services/visits/VisitRecord';
 import { RecordStore } from '../../../ui/loading/RecordStore';
 import { ApntFormStore } from './ApntFormStore';
@@ -32,7 +30,7 @@ export class UpdateVisitApntStore extends ApntFormStore {
   latest = () => (dayjs(this.data.promiseDateTime).isSame(dayjs(), 'day') ? dayjs().endOf('day') : undefined);
 
   constructor(private readonly data: UpdateVisitApntParams['data']) {
-    super({ name: '修改预约到访', ...MY_PLAN });
+    super(MY_PLAN);
   }
 
   /** A record tells only the name of its channel. */
@@ -47,7 +45,7 @@ export class UpdateVisitApntStore extends ApntFormStore {
     const { escortType, configVisitChannelId, apntTime, stuInfo } = this.form.getChangedValues();
     const purpose = this.purpose === undefined ? { visitingPurpose: current.visitingPurpose! } : this.purposeOf(values);
     const { id } = this.data;
-    await this.change({
+    await MyVisitApi.updateMyVisit({
       id,
       ...purpose,
       escortType: escortType ?? current.escortType,
@@ -57,21 +55,5 @@ export class UpdateVisitApntStore extends ApntFormStore {
     });
     // An earlier try may have brought the plan, and lost the reply.
     if (this.applyData && !current.approveId) await MyVisitApi.updateVisitConsultPlan(id, this.applyData, MY_PLAN.routeId);
-  }
-
-  /** When the reply gets lost, the appointment itself tells whether it was changed. */
-  private async change(appointment: ChangedAppointment) {
-    try {
-      await MyVisitApi.updateMyVisit(appointment);
-    } catch (error) {
-      if (isRefused(error)) throw error;
-      const { promiseDateTime, channel, ...now } = await this.read();
-      const { escortType, visitingPurpose, stuName = now.stuName, inviteDateTime, configVisitChannelId } = appointment;
-      const isChanged =
-        says(now, { escortType, visitingPurpose, stuName }) &&
-        says({ id: this.channelOf(channel)?.id }, { id: configVisitChannelId }) &&
-        dayjs(promiseDateTime).isSame(inviteDateTime, 'minute');
-      if (!isChanged) throw error;
-    }
   }
 }

@@ -1,11 +1,13 @@
 import dayjs from 'dayjs';
-import { connectSandbox } from '../../../../sandbox/inProcess';
+import { breakLink, connectSandbox } from '../../../../sandbox/inProcess';
 import { fillForm } from '../../../forms/fillForm';
+import { openAbove } from '../../../navigation/NavigationService';
 import { onAppEvent } from '../../../services/notices/appEvents';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import { MyVisitApi } from '../../../services/visits/MyVisitApi';
 import { VisitManageApi } from '../../../services/visits/VisitManageApi';
 import { type MyVisitRecord, VisitListType } from '../../../services/visits/VisitRecord';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { APPOINTMENTS, VISITS } from '../lists/VisitFilters';
 import { AddVisitStore } from '../reception/AddVisitStore';
 import { ConfirmVisitStore } from '../reception/ConfirmVisitStore';
@@ -14,9 +16,11 @@ import { UpdateVisitApntStore } from './UpdateVisitApntStore';
 
 const mockGoBack = jest.fn();
 jest.mock('../../../navigation/NavigationService', () => ({
-  navigate: jest.fn(),
+  openAbove: jest.fn(),
   screenInFront: () => ({ goBack: mockGoBack, replaceBy: jest.fn() }),
 }));
+
+jest.mock('../../../ui/dialogs/ModalAlert', () => ({ ModalAlert: jest.fn() }));
 
 const { signIn, world } = connectSandbox();
 const [CONSULTANT, RECEPTION] = [11, 14];
@@ -24,15 +28,6 @@ const [CONSULTANT, RECEPTION] = [11, 14];
 const as = (person: number) => signIn(person, 't1-o-2');
 
 beforeEach(() => mockGoBack.mockClear());
-
-/** The platform takes the next one, and nobody hears of it. */
-function loseReply<Api extends object>(api: Api, name: keyof Api) {
-  const send = api[name] as (thing: unknown) => Promise<unknown>;
-  jest.spyOn(api as any, name as string).mockImplementationOnce(async (thing) => {
-    await send(thing);
-    throw new Error('timeout');
-  });
-}
 
 const open = () =>
   world.school.visits.find(({ inviter, status, stuName }) => inviter === 'u0011' && status === VisitListType.reservation && stuName)!;
@@ -122,10 +117,6 @@ test('a changed appointment keeps what was not touched here', async () => {
   await store.submit();
   expect(mockGoBack).not.toHaveBeenCalled();
   expect(JSON.stringify(send.mock.lastCall![0])).toContain('2031-01-05T02:00:00.000Z');
-  loseReply(MyVisitApi, 'updateMyVisit');
-  await store.submit();
-  expect(visit.escortType).toBe(4);
-  expect(mockGoBack).toHaveBeenCalled();
 });
 
 test('shortly before midnight an appointment of today can still be moved within today', () => {
@@ -139,25 +130,34 @@ test('shortly before midnight an appointment of today can still be moved within 
   jest.useRealTimers();
 });
 
-test('an appointment and a walk-in are made once, although the reply got lost', async () => {
+test('after a lost reply an appointment and a walk-in are sent again only if the user says so', async () => {
   await as(CONSULTANT);
   const { visits, families } = world.school;
   const details = { configVisitChannelId: 'channel1', escortType: 1, visitingPurpose: 3 };
   const { id, name, phone } = families.find(({ owner }) => owner === 'u0011')!;
   const invitation = new AddVisitApntStore({});
   fillForm(invitation.form, {}, { ...details, parentInfo: { id, name, phone }, inviteDateTime: dayjs().add(1, 'day').toDate() });
-  const before = visits.length;
-  loseReply(MyVisitApi, 'addMyVisit');
-  await invitation.submit();
-  expect(visits).toHaveLength(before + 1);
-
-  await as(RECEPTION);
   const walkIn = new AddVisitStore();
   fillForm(walkIn.form, {}, { ...details, pubFamilyName: name, phone });
-  loseReply(VisitManageApi, 'addVisit');
-  await walkIn.submit();
-  expect(visits).toHaveLength(before + 2);
-  expect(mockGoBack).toHaveBeenCalledTimes(2);
+  const { length } = visits;
+  for (const [person, store, path] of [
+    [CONSULTANT, invitation, 'visit/my-visit'],
+    [RECEPTION, walkIn, 'visit/manage/direct'],
+  ] as const) {
+    await as(person);
+    breakLink(path, 'after');
+    await store.submit();
+    const again = store.submit();
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    jest.mocked(ModalAlert).mock.lastCall![0].third!.onPress();
+    await again;
+  }
+  expect(visits).toHaveLength(length + 2);
+  expect(jest.mocked(openAbove).mock.calls).toEqual([
+    ['ParentApntRecordScreen', { parentId: id }],
+    ['VisitManageScreen', { initialPage: VISITS }],
+  ]);
+  expect(mockGoBack).not.toHaveBeenCalled();
 });
 
 test('a number that could not be looked up is looked up before a walk-in is sent', async () => {

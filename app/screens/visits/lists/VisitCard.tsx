@@ -79,7 +79,7 @@ export const ChildFacts = ({ visit: { stuName, stuGender, stuSchool, stuGrade } 
 );
 
 /** How often the parent has come, and how long ago the last time was. */
-export const VisitCount = ({ visit: { visitCount, lastTime = -1 } }: { visit: VisitRecord }) => (
+export const VisitCount = ({ visit: { visitCount, lastTime = visitCount ? 0 : -1 } }: { visit: VisitRecord }) => (
   <Fact label="到访次数">
     {visitCount ? `${visitCount}次` : '0'}
     {lastTime > -1 && `(距离上次到访${lastTime}天)`}

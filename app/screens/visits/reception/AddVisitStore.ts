@@ -1,44 +1,29 @@
 import { computed } from 'mobx';
 import type { FormValues } from '../../../forms/FormObject';
-import { screenInFront } from '../../../navigation/NavigationService';
+import { openAbove, screenInFront } from '../../../navigation/NavigationService';
 import { sendAndClose } from '../../../navigation/sendAndClose';
-import { says } from '../../../services/http/says';
-import { SentOnce } from '../../../services/http/SentOnce';
 import { emitAppEvent } from '../../../services/notices/appEvents';
 import { notice } from '../../../services/notices/notice';
 import { InfoLibApi } from '../../../services/parents/InfoLibApi';
 import { GradeApi } from '../../../services/students/gradesAndRights';
 import { RegExp } from '../../../services/utils/RegExp';
 import { VisitManageApi, type WalkIn } from '../../../services/visits/VisitManageApi';
-import { OTHER_PURPOSE, typedPurpose, VisitListType, type VisitRecord } from '../../../services/visits/VisitRecord';
+import { OTHER_PURPOSE, typedPurpose } from '../../../services/visits/VisitRecord';
 import { RecordStore } from '../../../ui/loading/RecordStore';
 import { VisitFormStore } from '../forms/VisitFormStore';
-import { daysAround, VISITS } from '../lists/VisitFilters';
-
-const MOST = 1000;
-
-/** Who has come today, in the same company and for the same reason. */
-async function likeIt({ visitingPurpose, escortType, configVisitChannelId }: WalkIn) {
-  const filter = { visitingPurpose: [visitingPurpose], escortType: [escortType], channel: [configVisitChannelId] };
-  return (await VisitManageApi.getVisitList({ status: VisitListType.visit, ...filter, ...daysAround(0, 0) }, 1, MOST)).data;
-}
+import { VISITS } from '../lists/VisitFilters';
 
 /** A parent who has come without an appointment. Whoever the information library does not know needs a source. */
 export class AddVisitStore extends VisitFormStore {
   readonly grades = new RecordStore('数据获取中...', GradeApi.getGradeList);
   readonly sources = new RecordStore('数据获取中...', async () =>
-    ((await InfoLibApi.getInfoSource()) ?? []).map(({ id, name }) => ({ label: name, value: id })),
+    (await InfoLibApi.getInfoSource()).map(({ id, name }) => ({ label: name, value: id })),
   );
   /** The last number that was looked up in the library. */
   private readonly found = new RecordStore('校验号码中...', async (phone: string) => ({
     phone,
     isKnown: await VisitManageApi.checkParentInPubLib(phone),
   }));
-  private readonly sending = new SentOnce({
-    submit: VisitManageApi.addVisit,
-    list: likeIt,
-    isSame: (made: VisitRecord, { phone, stuName, stuSchool }) => says(made, { phone, stuName, stuSchool }),
-  });
 
   @computed get infoSourceShow() {
     return this.found.data?.isKnown === false;
@@ -61,8 +46,9 @@ export class AddVisitStore extends VisitFormStore {
     const values = await this.form.validateFields();
     if (!values) return;
     const tell = () => void emitAppEvent('VisitManage', VISITS);
-    const send = () => this.sending.send(this.visitOf(values), screen.goBack);
-    await sendAndClose({ screen, working: '提交中...', send, done: '提交成功', tell });
+    const send = () => VisitManageApi.addVisit(this.visitOf(values));
+    const once = { subject: `visit ${values.phone}`, look: () => openAbove('VisitManageScreen', { initialPage: VISITS }) };
+    await sendAndClose({ screen, working: '提交中...', send, once, done: '提交成功', tell });
   };
 
   /** Asks again for what did not load. Whoever turns out to be unknown still has to be given a source. */

@@ -29,15 +29,18 @@ function VisitManageList({ store }: { store: VisitManageListStore; tabLabel: str
 class VisitManageStore extends ListTabsStore<VisitManageListStore> {
   openFilter = () => navigate('VisitManageFilterScreen', { type: this.curTypeIndex });
 
-  constructor() {
+  constructor(first?: number) {
     VisitManageFilterStore.clean();
-    super([APPOINTMENTS, VISITS, NO_SHOWS].map((tab) => new VisitManageListStore(tab)));
+    super(
+      [APPOINTMENTS, VISITS, NO_SHOWS].map((tab) => new VisitManageListStore(tab)),
+      first,
+    );
   }
 }
 
 /** The front desk's view of the parents who will come, have come and stayed away. */
-export class VisitManageScreen extends BaseScreen {
-  store = new VisitManageStore();
+export class VisitManageScreen extends BaseScreen<{ initialPage?: number }> {
+  store = new VisitManageStore(this.params.initialPage);
 
   componentWillUnmount() {
     VisitManageFilterStore.clean();

@@ -2,7 +2,7 @@ import { FormObject, type FormValues } from '../../../../forms/FormObject';
 import type { FormPageStore } from '../../../../forms/FormPage';
 import { labelOf } from '../../../../forms/options';
 import type { Rule } from '../../../../forms/rules';
-import { navigate } from '../../../../navigation/NavigationService';
+import { openAbove } from '../../../../navigation/NavigationService';
 import { sendAndClose } from '../../../../navigation/sendAndClose';
 import { AddressBookApi } from '../../../../services/contacts/AddressBookApi';
 import { ToldAlready } from '../../../../services/http/refusal';
@@ -77,7 +77,7 @@ export class InfoInputStore implements FormPageStore {
     await sendAndClose({
       working: '录入中...',
       send: () => this.enter(entry),
-      once: { subject: `lead ${entry.phone}`, look: () => navigate('InfoLibTab') },
+      once: { subject: `lead ${entry.phone}`, look: () => openAbove('InfoLibTab') },
       done: '录入成功',
       // An empty form for the next parent.
       close: ({ replaceBy }) => replaceBy('InfoInputScreen'),

@@ -5,7 +5,7 @@ import type { TagSelectionMap } from '../../../../ui/filter/TagChoice';
 /** Where parents may come from, as options of the row "信息来源". */
 export async function loadSources() {
   const sources = await InfoLibApi.getInfoSource();
-  return (sources ?? []).map(({ id, name }) => ({ label: name, value: id }));
+  return sources.map(({ id, name }) => ({ label: name, value: id }));
 }
 
 /** The settings that both forms have for parents who come into the library, in the form that the platform takes. */

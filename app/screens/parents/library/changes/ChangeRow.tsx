@@ -19,7 +19,7 @@ function connector(isFirst: boolean, isLast: boolean) {
 }
 
 /** One change, with the line that joins it to its neighbours. */
-export const ChangeRow = ({ change: { createdAt, action, count, name }, isFirst, isLast }: ChangeRowProps) => (
+export const ChangeRow = ({ change: { createdAt, action, count = 0, name }, isFirst, isLast }: ChangeRowProps) => (
   <View style={styles.row}>
     <Text style={styles.time}>{dayjs(createdAt).format('YYYY-MM-DD\nHH:mm')}</Text>
     <Icon name={connector(isFirst, isLast)} width={12} height={CHANGE_ROW_HEIGHT} />
