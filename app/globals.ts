@@ -26,8 +26,6 @@ declare global {
   var FooterHeight: number;
   var errorReport: ErrorReport;
   var userInfo: UserInfo | null;
-  /** What the current organisation calls the user; empty until the workbench knows it. */
-  var nickName: string;
 }
 
 globalThis.ios = Platform.OS === 'ios';
@@ -43,7 +41,6 @@ globalThis.StatusBarHeight = ScreenMetrics.StatusBarHeight();
 globalThis.containerMarginTop = ios ? StatusBarHeight : 0;
 globalThis.FooterHeight = ScreenMetrics.FooterHeight();
 globalThis.userInfo = null;
-globalThis.nickName = '';
 
 turnOffFontScaling();
 limitChosenWords();

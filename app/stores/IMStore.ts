@@ -1,4 +1,3 @@
-import NetInfo from '@react-native-community/netinfo';
 import { action, observable, runInAction } from 'mobx';
 import { FriendApi } from '../im/FriendApi';
 import IMConnectionMonitor, { endFirstTry, FIRST_DELAY, LONGEST_DELAY } from '../im/IMConnectionMonitor';
@@ -6,6 +5,7 @@ import { inTurn } from '../im/inTurn';
 import { recallPeople } from '../im/people';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { ConversationRow } from '../im/store/rows';
+import { isOffline } from '../native/isOffline';
 import { currentLogin, duringLogin, LoginEnded } from '../services/session/login';
 import { fetchAll, followMessenger } from './messengerEvents';
 import { outgoing } from './OutgoingMessages';
@@ -59,8 +59,7 @@ class IMStoreClass {
   }
 
   async initClient() {
-    const { isConnected } = await duringLogin(NetInfo.fetch());
-    if (isConnected === false) return;
+    if (await duringLogin(isOffline())) return;
     await this.createClient(userInfo!.userId);
     IMConnectionMonitor.addListenerIMCstatus();
     // Must come before the fetch, so that no event is missed during it.

@@ -71,7 +71,6 @@ export const SessionService = {
     // What was still being sent is looked at when the person's messages are opened again.
     closeDatabases().catch(() => {});
     globalThis.userInfo = null;
-    globalThis.nickName = '';
     globalThis.remarksList = [];
     MineUserStore.clear();
     AppStore.setUnreadMsgNum(0);

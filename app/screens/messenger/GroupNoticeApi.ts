@@ -22,7 +22,7 @@ export class GroupNoticeApi {
   }
 
   static addNotice(conversationId: string, content: string) {
-    return apiClient.post<GroupNoticeRecord>(PATH, { conversationId, content });
+    return apiClient.postRecord<GroupNoticeRecord>(PATH, { conversationId, content });
   }
 
   static editNotice(id: string, content: string) {

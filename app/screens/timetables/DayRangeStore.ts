@@ -2,6 +2,8 @@ import dayjs from 'dayjs';
 import { action, observable } from 'mobx';
 import { FormObject } from '../../forms/FormObject';
 import type { FormPageStore } from '../../forms/FormPage';
+import { screenInFront } from '../../navigation/NavigationService';
+import { ModalAlert } from '../../ui/dialogs/ModalAlert';
 import { alertText } from '../../ui/dialogs/tryOrAlert';
 
 /** The days between which something is deleted. Each day limits the choice of the other. */
@@ -10,7 +12,9 @@ export abstract class DayRangeStore implements FormPageStore {
   @observable.ref accessor startDate: Date | undefined;
   @observable.ref accessor endDate: Date | undefined;
 
-  abstract submit: () => void;
+  /** The user is asked before anything is deleted. */
+  protected abstract readonly question: string;
+  protected abstract deleteBetween(days: [Date, Date], goBack: () => void): Promise<void>;
 
   @action.bound setStartDate(date: Date) {
     this.startDate = date;
@@ -21,11 +25,10 @@ export abstract class DayRangeStore implements FormPageStore {
     this.endDate = dayjs(date).endOf('day').toDate();
   }
 
-  /** Both days, or nothing after the user was told which one is missing. */
-  protected chosenDays(): [Date, Date] | undefined {
-    const { startDate, endDate } = this;
-    if (startDate && endDate) return [startDate, endDate];
-    alertText(startDate ? '请选择结束时间' : '请选择起始时间');
-    return undefined;
-  }
+  submit = () => {
+    const { startDate, endDate, question } = this;
+    if (!startDate || !endDate) return alertText(startDate ? '请选择结束时间' : '请选择起始时间');
+    const { goBack } = screenInFront();
+    return ModalAlert({ content: question, onPress: () => void this.deleteBetween([startDate, endDate], goBack) });
+  };
 }

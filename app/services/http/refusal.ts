@@ -25,8 +25,12 @@ declare module 'axios' {
 export const isRefused = (error: unknown): error is AxiosError<Refusal> & { response: AxiosResponse<Refusal> } =>
   isAxiosError(error) && error.response?.status === 400;
 
-/** A change was sent, and nobody knows whether the platform has made it. */
-export const isLost = (error: unknown) => isAxiosError(error) && !!error.config?.mayArrive && !isRefused(error);
+/** For services other than the platform: their answer got lost. */
+export class ReplyLost extends Error {}
+
+/** A change was sent, and nobody knows whether it was made. */
+export const isLost = (error: unknown) =>
+  error instanceof ReplyLost || (isAxiosError(error) && !!error.config?.mayArrive && !isRefused(error));
 
 /** For what a user may do without: somebody who has no right to it gets the other answer. The call itself is made with `isQuiet: 'refused'`. */
 export async function unlessRefused<Answer, Other>(answer: Answer | Promise<Answer>, otherwise: Other): Promise<Answer | Other> {

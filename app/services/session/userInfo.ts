@@ -14,6 +14,3 @@ export interface UserInfo {
   phone: string;
   status: UserStatus;
 }
-
-/** Records name people only. An institution can know the user by a name of its own. */
-export const isOwnName = (name?: string) => !!name && [nickName, userInfo?.name].includes(name);

@@ -5,5 +5,5 @@ export class ChangePasswordConfirmStore extends ChangedPasswordStore {
   private readonly resetting = resettingPassword();
 
   onConfirm = (phone: string, code: string) =>
-    this.change((endSession) => this.resetting.send({ phone, code, password: this.newPassword }, endSession));
+    this.change((endSession) => this.resetting({ phone, code, password: this.newPassword }, endSession));
 }

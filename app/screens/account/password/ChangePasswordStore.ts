@@ -17,5 +17,5 @@ export class ChangePasswordStore extends ChangedPasswordStore {
   }
 
   onNextStep = () =>
-    this.change((endSession) => this.changing.send({ phone: userInfo!.phone, old: this.password, password: this.newPassword }, endSession));
+    this.change((endSession) => this.changing({ phone: userInfo!.phone, old: this.password, password: this.newPassword }, endSession));
 }

@@ -19,7 +19,7 @@ export class ResetPasswordStore extends NewPasswordStore {
     const { phone, code } = this;
     await sendAndClose({
       working: '密码重置中...',
-      send: (screen) => this.resetting.send({ phone, code, password: values.password }, () => screen.navigate('PasswordLoginScreen')),
+      send: (screen) => this.resetting({ phone, code, password: values.password }, () => screen.navigate('PasswordLoginScreen')),
       done: '密码已重置,请重新登录',
       close: (screen) => screen.navigate('PasswordLoginScreen'),
     });

@@ -19,7 +19,7 @@ export class ChangePhoneConfirmStore extends PhoneCodeStore {
     const endSession = () => SessionService.logout(false);
     await sendAndClose({
       working: '提交中...',
-      send: () => this.changing.send({ phone, code, password }, endSession),
+      send: () => this.changing({ phone, code, password }, endSession),
       done: '更换手机号码成功',
       close: endSession,
     });

@@ -23,7 +23,7 @@ export class SettingInfoStore extends NewPasswordStore {
     const registration = { phone, code, name: username.trim(), password, agreeProtocol: true } as const;
     const logIn = (login: { phone: string; password: string }) =>
       navigate('PasswordLoginScreen', { type: 'login', phone: login.phone, password: login.password });
-    const isDone = await attempt('设置中...', () => this.registering.send(registration, (_, first) => logIn(first)));
+    const isDone = await attempt('设置中...', () => this.registering(registration, logIn));
     if (isDone) logIn(registration);
   }
 }

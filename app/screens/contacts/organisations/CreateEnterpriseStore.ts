@@ -2,29 +2,13 @@ import { action, observable } from 'mobx';
 import { FormObject } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
 import { sendAndClose } from '../../../navigation/sendAndClose';
-import {
-  AddressBookApi,
-  type AddressBookTenant,
-  type Constants,
-  type Option,
-  type Region,
-} from '../../../services/contacts/AddressBookApi';
-import { says } from '../../../services/http/says';
-import { SentOnce } from '../../../services/http/SentOnce';
+import { AddressBookApi, type Constants, type Option, type Region } from '../../../services/contacts/AddressBookApi';
 import { announceUserEnvChanged, UserEnvChangedType } from '../../../services/session/userEnvChanged';
 import { LazyRequest } from '../../../ui/loading/attempt';
-import { type Enterprise, EnterpriseApi } from '../api';
-
-const founding = () =>
-  new SentOnce<Enterprise, AddressBookTenant>({
-    submit: EnterpriseApi.createEnterprise,
-    list: AddressBookApi.getAllTenants,
-    isSame: (tenant, { name }) => says(tenant, { name }),
-  });
+import { EnterpriseApi } from '../api';
 
 export class CreateEnterpriseStore implements FormPageStore {
   readonly form = new FormObject();
-  private readonly founding = founding();
 
   @observable.ref accessor tenantSizeArr: Option[] = [];
   @observable.ref accessor areaArr: Region[] = [];
@@ -39,16 +23,12 @@ export class CreateEnterpriseStore implements FormPageStore {
     if (!values) return;
     const [province, city, prefecture] = values.area ?? [];
     const enterprise = { name: values.enterpriseName, size: values.staffSize?.[0], province, city, prefecture };
-    const tell = () => announceUserEnvChanged(UserEnvChangedType.org);
     await sendAndClose({
       working: '创建中...',
-      send: ({ goBack }) =>
-        this.founding.send(enterprise, () => {
-          tell();
-          goBack();
-        }),
+      send: () => EnterpriseApi.createEnterprise(enterprise),
+      once: { subject: 'institution' },
       done: '创建成功',
-      tell,
+      tell: () => announceUserEnvChanged(UserEnvChangedType.org),
     });
   };
 

@@ -5,14 +5,10 @@ import { awaitConnection } from '../../../im/IMConnectionMonitor';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import { sendAndClose } from '../../../navigation/sendAndClose';
 import { ToldAlready } from '../../../services/http/refusal';
-import { SentOnce } from '../../../services/http/SentOnce';
 import type { ChatSessionStore } from '../../../stores/ChatSessionStore';
 import { ModalAlert, ModalType } from '../../../ui/dialogs/ModalAlert';
 import { regSpaceWrap } from '../../../ui/texts/regSpaceWrap';
 import { GroupNoticeApi, type GroupNoticeRecord } from '../GroupNoticeApi';
-
-/** How many notices are searched for one whose reply got lost. */
-const NEWEST = 10;
 
 export class GroupNoticeEditStore {
   @observable accessor inputString: string;
@@ -22,13 +18,6 @@ export class GroupNoticeEditStore {
   private id: string | undefined;
   /** The text that this one replaces. */
   private known?: string;
-  private readonly adding = new SentOnce<string, GroupNoticeRecord, GroupNoticeRecord>({
-    submit: async (content) => (await GroupNoticeApi.addNotice(this.session.id, content))!,
-    list: async () => (await GroupNoticeApi.getNoticeList({ conversationId: this.session.id }, 1, NEWEST)).data,
-    isSame: ({ updatedBy, content }, sent) => updatedBy === userInfo!.userId && content === sent,
-    change: ({ id }, content) => GroupNoticeApi.editNotice(id, content),
-    restore: ([notice]) => notice,
-  });
 
   constructor(
     private readonly session: ChatSessionStore,
@@ -69,7 +58,7 @@ export class GroupNoticeEditStore {
   private async save() {
     const content = regSpaceWrap(this.inputString);
     if (this.id) await this.correct(this.id, content);
-    else this.id = (await this.adding.send(content)).id;
+    else this.id = (await GroupNoticeApi.addNotice(this.session.id, content)).id;
     return this.id;
   }
 

@@ -4,8 +4,6 @@ import type { FormPageStore } from '../../../forms/FormPage';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { sendAndClose } from '../../../navigation/sendAndClose';
 import { TenantUserType } from '../../../services/contacts/tenantUser';
-import { says } from '../../../services/http/says';
-import { SentOnce } from '../../../services/http/SentOnce';
 import { notice } from '../../../services/notices/notice';
 import { type ManagedOrg, StaffCrumbStore } from '../../../services/personnel/StaffCrumbStore';
 import { attempt, LazyRequest } from '../../../ui/loading/attempt';
@@ -35,14 +33,6 @@ export class StaffAddStore implements FormPageStore {
   /** Missing until a colleague who is to be changed has loaded. */
   @observable.ref accessor userData: StaffDraft | undefined;
   private fileChoice?: FileChoice;
-  private readonly adding = new SentOnce({
-    submit: StaffApi.addStaff,
-    // Somebody who belongs to departments is listed only in those.
-    list: async ({ org: { orgId, depIds } }: StaffSaveBody) =>
-      (await Promise.all([orgId, ...depIds].map((id) => StaffApi.getOrgStaff(id, temp)))).flat(),
-    isSame: async ({ id }, { phone }) => says((await StaffApi.getStaffDetail(id, temp)).baseInfo, { phone }),
-    change: ({ id }, body) => StaffApi.modifyStaff({ ...body, type: temp, id }),
-  });
 
   constructor(private readonly params: StaffAddParams) {
     const { id, org } = params;
@@ -76,16 +66,15 @@ export class StaffAddStore implements FormPageStore {
     const values = await this.form.validateFields();
     if (!values) return;
     const { phoneCheck } = this;
-    // After a lost reply the number may be taken by the very colleague who is added here.
-    let isUsable: boolean | undefined = this.adding.isInDoubt;
-    if (!isUsable) await attempt('校验手机号...', async () => (isUsable = await phoneCheck.validatePhone(values.phone)));
+    let isUsable: boolean | undefined;
+    await attempt('校验手机号...', async () => (isUsable = await phoneCheck.validatePhone(values.phone)));
     if (!isUsable) return void this.form.validateFields(['phone']);
     if (phoneCheck.personnelVisible && phoneCheck.staffSelect === undefined) return notice.text('请确认是否关联人事档案');
     const { id } = this.params;
     await sendAndClose({
       screen,
       working: '提交中...',
-      send: () => (id ? this.change(id) : this.adding.send(this.bodyOf(values, values))),
+      send: () => (id ? this.change(id) : StaffApi.addStaff(this.bodyOf(values, values))),
       done: '提交成功',
     });
   };

@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import { observer } from 'mobx-react';
 import { FormPage, VkDate } from '../../../forms';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { screenInFront } from '../../../navigation/NavigationService';
 import { calendarRange } from '../../../services/timetables/weeks';
 import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { tryOrAlert } from '../../../ui/dialogs/tryOrAlert';
@@ -12,22 +11,14 @@ import { ruleBook } from './ruleBook';
 import { SlotRow } from './SlotRow';
 
 export class DeleteRulesStore extends DayRangeStore {
+  protected readonly question = '此操作将会删除所选时间范围内该时段的预排，是否继续?';
+
   constructor(private readonly params: RuleParams) {
     super();
   }
 
-  submit = () => {
-    const days = this.chosenDays();
-    if (!days) return;
-    const { goBack } = screenInFront();
-    ModalAlert({
-      content: '此操作将会删除所选时间范围内该时段的预排，是否继续?',
-      onPress: () => void this.onSubmit(days, goBack),
-    });
-  };
-
   /** Teachers' own rules are not deleted. If there are any, the user is asked whether to delete the others. */
-  private async onSubmit(days: [Date, Date], goBack: () => void) {
+  protected async deleteBetween(days: [Date, Date], goBack: () => void) {
     const book = ruleBook(this.params);
     const { scheduleId } = this.params;
     let asks = false;

@@ -2,9 +2,7 @@ import dayjs from 'dayjs';
 import { observer } from 'mobx-react';
 import { FormPage, VkDate } from '../../../forms';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { screenInFront } from '../../../navigation/NavigationService';
 import { emitAppEvent } from '../../../services/notices/appEvents';
-import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { tryOrAlert } from '../../../ui/dialogs/tryOrAlert';
 import { DayRangeStore } from '../DayRangeStore';
 import { type ScheduleDetailRecord, TimetableScheduleApi } from './api';
@@ -17,17 +15,11 @@ export class BatchDeleteStore extends DayRangeStore {
     super();
   }
 
-  submit = () => {
-    const days = this.chosenDays();
-    if (!days) return;
-    const { goBack } = screenInFront();
-    ModalAlert({
-      content: `此操作将会删除该班组在所选时间范围内所有${lessonTimes(this.schedule)}排课，是否继续?`,
-      onPress: () => void this.deleteScheduleAction(days, goBack),
-    });
-  };
+  protected get question() {
+    return `此操作将会删除该班组在所选时间范围内所有${lessonTimes(this.schedule)}排课，是否继续?`;
+  }
 
-  private async deleteScheduleAction(days: [Date, Date], goBack: () => void) {
+  protected async deleteBetween(days: [Date, Date], goBack: () => void) {
     const remove = () => TimetableScheduleApi.batchDeleteSchedule(this.schedule.scheduleId, ...days);
     // Without an answer the lessons may be gone. Then the platform says so at the next try, and nothing is left to do here.
     const outcome = await tryOrAlert('删除中...', remove, () => this.isUnanswered && goBack());

@@ -15,7 +15,6 @@ export class OrganisationDesk {
   @observable.ref accessor roles: Role[] = [];
   @observable.ref accessor badgeNums: Record<string, number> = { MyPending: 0, CcMe: 0, PersonnelToDo: 0, ShareMe: 0 };
   @observable.ref accessor formDatas: Tile[] = [];
-  @observable accessor userName = '';
   /** Everything was loaded, so what is missing here does not exist. */
   @observable accessor isLoaded = false;
   @observable.ref private accessor groups: NonNullable<FunctionReply['work']> = [];
@@ -56,8 +55,7 @@ export class OrganisationDesk {
   }
 
   private async getRoles() {
-    const { roles = [], nickName = '' } = (await UserApi.getRoles()) ?? {};
-    this.setRoles(roles, nickName);
+    this.setRoles((await UserApi.getRoles()).roles);
   }
 
   @action private finish(counts: [AuditCounts | null, number | null], functions: FunctionReply) {
@@ -82,9 +80,8 @@ export class OrganisationDesk {
     this.isLoaded = isLoaded;
   }
 
-  @action private setRoles(roles: Role[], nickName: string) {
+  @action private setRoles(roles: Role[] = []) {
     this.roles = roles;
-    this.userName = nickName;
   }
 
   @action private setFormDatas(tiles: Tile[]) {

@@ -1,4 +1,3 @@
-import { autorun } from 'mobx';
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
@@ -20,17 +19,13 @@ import { WorkbenchStore } from './WorkbenchStore';
 @observer
 export class WorkbenchScreen extends BaseScreen {
   store = new WorkbenchStore();
-  private stopNaming?: () => void;
   private stopWatchingTab?: () => void;
 
   componentDidMount() {
     this.stopWatchingTab = this.props.navigation.getParent()?.addListener('focus', this.leaveOtherOrganisation);
-    // Forms are filled in under the name that the user has in the current organisation.
-    this.stopNaming = autorun(() => (globalThis.nickName = this.store.desk?.userName ?? ''));
   }
 
   componentWillUnmount() {
-    this.stopNaming?.();
     this.stopWatchingTab?.();
   }
 

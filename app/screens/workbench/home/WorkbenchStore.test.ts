@@ -28,13 +28,12 @@ async function open(person: number) {
 
 const seen = ({ organisations, desk }: WorkbenchStore) => ({
   organisation: organisations.currentOrgName,
-  calledThere: desk!.userName,
   mayDecide: desk!.routers.some(({ children }) => children.some(({ id }) => id === 'MyPending')),
   seesShared: desk!.routers.some(({ children }) => children.some(({ id }) => id === 'ShareMe')),
   hasForms: desk!.formDatas.length > 0,
 });
-const campus = { organisation: '朝阳校区', calledThere: '陈思雨', mayDecide: true, seesShared: true, hasForms: true };
-const artCentre = { organisation: '晨星艺术中心', calledThere: '陈思雨（兼职）', mayDecide: true, seesShared: false, hasForms: false };
+const campus = { organisation: '朝阳校区', mayDecide: true, seesShared: true, hasForms: true };
+const artCentre = { organisation: '晨星艺术中心', mayDecide: true, seesShared: false, hasForms: false };
 
 test('what the last organisation allowed is gone at once, also when its replies come late', async () => {
   const store = await open(CHEN);
@@ -55,7 +54,7 @@ test('what the last organisation allowed is gone at once, also when its replies 
   globalThis.answerRequest = answer;
 
   const chosen = store.headerInfoChoose(ART_CENTRE);
-  expect(seen(store)).toEqual({ ...artCentre, calledThere: '', mayDecide: false });
+  expect(seen(store)).toEqual({ ...artCentre, mayDecide: false });
   await chosen;
   deliver();
   await late;

@@ -5,7 +5,7 @@ import { screenInFront } from '../../../../navigation/NavigationService';
 import type { ScreenProps } from '../../../../navigation/routeTypes';
 import { notice } from '../../../../services/notices/notice';
 import { LazyRequest } from '../../../../ui/loading/attempt';
-import { addMembers, askManagers, createChat, openNewChat } from './bringTogether';
+import { addMembers, askManagers, openNewChat } from './bringTogether';
 import { SelectContactStore } from './SelectContactStore';
 
 export class MyGroupCreatGroupStore {
@@ -32,7 +32,7 @@ export class MyGroupCreatGroupStore {
       const group = conversation?.isGroup ? conversation : undefined;
       const people = group ? selection.newPeople : selection.otherPeople;
       if (!people.length) return notice.text('请选择群成员');
-      if (!group) return openNewChat(createChat(people), this.navigation);
+      if (!group) return openNewChat(people, this.navigation);
       const screen = screenInFront();
       await (group.needVerify ? askManagers(group, selection) : addMembers(group, people));
       screen.goBack();

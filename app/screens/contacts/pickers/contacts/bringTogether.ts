@@ -2,37 +2,28 @@ import { Cloud } from 'leancloud-storage/core';
 import type { Conversation } from '../../../../im/Conversation';
 import { ConversationUtils } from '../../../../im/ConversationUtils';
 import { FriendApi } from '../../../../im/FriendApi';
-import { ask, awaitConnection } from '../../../../im/IMConnectionMonitor';
+import { awaitConnection } from '../../../../im/IMConnectionMonitor';
 import type { MemberInfo } from '../../../../im/messages';
 import { ChatLocalDb } from '../../../../im/store/ChatLocalDb';
 import { screenInFront } from '../../../../navigation/NavigationService';
 import type { RouteKey, ScreenProps } from '../../../../navigation/routeTypes';
-import { SentOnce } from '../../../../services/http/SentOnce';
-import { perLogin } from '../../../../services/session/login';
+import { ReplyLost } from '../../../../services/http/refusal';
+import { notice } from '../../../../services/notices/notice';
 import { openConversation, privateChatWith } from '../../../../stores/openChat';
+import { attempt } from '../../../../ui/loading/attempt';
 import { showSuccess } from '../../../../ui/loading/loading';
 import type { SelectContactStore } from './SelectContactStore';
 
-const begun = perLogin(() => new Map<string, SentOnce<MemberInfo[], Conversation, Conversation>>());
-
-/** Creates a group. If the reply got lost, a second try with the same people gives the group that the first one has made. */
-function createOnce(people: MemberInfo[]) {
-  const ids = people.map(({ id }) => id);
-  const key = ids.join();
-  const creating =
-    begun().get(key) ??
-    new SentOnce({
-      submit: ConversationUtils.createGroupConversation,
-      list: () => ask(() => velkuIM.IMClient!.getOwnGroups()),
-      isSame: ({ members }) => members.length === ids.length + 1 && ids.every((id) => members.includes(id)),
-      restore: ([group]) => group,
-    });
-  begun().set(key, creating);
-  return creating.send(people);
+/** The service's own refusals have a code. */
+function tellLoss(error: unknown): never {
+  if (Object(error).code) throw error;
+  notice.text('网络开小差了，请稍后再试');
+  throw new ReplyLost();
 }
 
 export async function createGroup(people: MemberInfo[]) {
-  const group = await createOnce(people);
+  await awaitConnection();
+  const group = await ConversationUtils.createGroupConversation(people).catch(tellLoss);
   // The group exists now. A failure here would make the user create it a second time.
   await ChatLocalDb.insertConversations([group]).catch(() => {});
   return group;
@@ -41,11 +32,14 @@ export async function createGroup(people: MemberInfo[]) {
 export const createChat = (people: MemberInfo[]) => (people.length === 1 ? privateChatWith(people[0]) : createGroup(people));
 
 /**
- * Opens the chat with only the stack's first screen below it. If the user has gone elsewhere meanwhile, they find it in the list of chats.
+ * Makes a chat and opens it with only the stack's first screen below it. If the user has gone elsewhere meanwhile, they find it in the list of
+ * chats.
  */
-export async function openNewChat(making: Promise<Conversation>, navigation: ScreenProps['navigation']) {
+export async function openNewChat(people: MemberInfo[], navigation: ScreenProps['navigation'], make = createChat) {
   const screen = screenInFront();
-  const conversation = await making;
+  let conversation!: Conversation;
+  const subject = `group ${people.map(({ id }) => id).join()}`;
+  if (!(await attempt('正在创建聊天', async () => (conversation = await make(people)), { subject }))) return;
   if (!screen.isInFront()) return screen.endAt(navigation.getState().routes[0].name as RouteKey);
   navigation.popToTop();
   openConversation(conversation);

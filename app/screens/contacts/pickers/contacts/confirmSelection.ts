@@ -1,6 +1,6 @@
 import type { ScreenProps } from '../../../../navigation/routeTypes';
 import { showLoading } from '../../../../ui/loading/loading';
-import { addMembers, askManagers, createChat, createGroup, openNewChat } from './bringTogether';
+import { addMembers, askManagers, createGroup, openNewChat } from './bringTogether';
 import type { SelectContactStore } from './SelectContactStore';
 
 type Navigation = ScreenProps['navigation'];
@@ -21,8 +21,8 @@ function closePicker(navigation: Navigation) {
 export const confirmSelection = (selection: SelectContactStore, navigation: Navigation) =>
   selection.confirm(async () => {
     const { conversation, newPeople, otherPeople } = selection;
-    if (!conversation) return openNewChat(loading('正在创建聊天', createChat(newPeople)), navigation);
-    if (!conversation.isGroup) return openNewChat(createGroup(otherPeople), navigation);
+    if (!conversation) return openNewChat(newPeople, navigation);
+    if (!conversation.isGroup) return openNewChat(otherPeople, navigation, createGroup);
     if (conversation.needVerify) await askManagers(conversation, selection);
     else await loading('正在添加', addMembers(conversation, newPeople));
     closePicker(navigation);
