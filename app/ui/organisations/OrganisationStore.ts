@@ -29,11 +29,13 @@ export class OrganisationStore {
     });
   }
 
-  /** Takes the organisations that were last received: the start and other screens ask for them, too. */
+  /** Takes the organisations that the start or another screen has received. Returns false if the current one is not among them. */
   async showStored() {
-    const tenants = await StorageHelper.get<Tenant[]>('tenants');
-    this.setOrgs(tenants ?? []);
+    const [tenants, orgId] = await Promise.all([StorageHelper.get<Tenant[]>('tenants'), TenantEnv.getOrgID()]);
+    if (!tenants?.some(({ orgs }) => orgs?.some(({ id }) => id === orgId))) return false;
+    this.setOrgs(tenants);
     await this.setInitialOrg();
+    return true;
   }
 
   /** Asks the platform for the organisations; fails for a user without any institution. */
