@@ -5,7 +5,7 @@ import { control } from '../../sandbox/control';
 import { messenger } from '../../sandbox/messaging/messenger';
 import { tapPush } from '../../sandbox/push';
 import { choose } from '../pickers';
-import { back, expect, test } from '../support';
+import { back, expect, loseReply, test } from '../support';
 
 const PNG = Buffer.from('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==', 'base64');
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { back, button, expect, seen, shown, tap, test } from '../support';
+import { back, button, expect, loseReply, seen, shown, tap, test } from '../support';
 
 const confirm = (phone: Page) => shown(phone, '确定').last().click();
 
