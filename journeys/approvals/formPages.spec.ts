@@ -240,6 +240,9 @@ test('a form with every kind of field says what is missing; filled in, its recor
   await choose(text('年级'), '初中');
   await choose(text('报名截止'), '2027年', '3月', '5日');
   await choose(text('活动开始'), '2027年', '3月', '12日', '08时', '30分');
+  await phone.getByRole('button', { name: '提交' }).click();
+  await expect(text('请填写活动结束')).toBeVisible();
+  await expect(text('活动结束')).toBeInViewport();
   await choose(text('活动结束'), '2027年', '3月', '12日', '16时', '30分');
   await choose(text('集合地点'), '北京市', '北京市', '朝阳区');
   await phone.getByLabel('详细地址').fill('北辰东路5号');
