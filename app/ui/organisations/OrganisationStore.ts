@@ -1,7 +1,7 @@
 import { action, computed, observable, runInAction } from 'mobx';
 import { unRegisterCallVox } from '../../services/calls/callSeat';
 import { StorageHelper } from '../../services/session/StorageHelper';
-import { type Org, shortened, TenantEnv } from '../../services/session/TenantEnv';
+import { type Org, shortened, type Tenant, TenantEnv } from '../../services/session/TenantEnv';
 import { verifyLoginStatus } from '../../services/session/userEnv';
 import type { MenuItem } from '../filter/DropChoiceMenu';
 
@@ -32,15 +32,22 @@ export class OrganisationStore {
   /** Asks the platform for the organisations; fails for a user without any institution. */
   async handleTenantsAndOrgs() {
     const { tenants } = await verifyLoginStatus();
-    runInAction(() => {
-      const shown = this.currentOrg?.id;
-      this.orgs = (tenants ?? []).flatMap(({ orgs }) => orgs ?? []);
-      const index = this.orgs.findIndex(({ id }) => id === shown);
-      this.currentOrgIndex = index < 0 ? undefined : index;
-      this.hasNone = !this.orgs.length;
-    });
+    this.setTenants(tenants);
+    runInAction(() => (this.hasNone = !this.orgs.length));
     if (!tenants?.length) throw new Error('该用户没有子机构');
     await this.setInitialOrg();
+  }
+
+  /** Takes the organisations that the start, or another screen, has asked for last. */
+  async takeStored() {
+    this.setTenants((await StorageHelper.get<Tenant[]>('tenants')) ?? []);
+  }
+
+  @action private setTenants(tenants: Tenant[] = []) {
+    const shown = this.currentOrg?.id;
+    this.orgs = tenants.flatMap(({ orgs }) => orgs ?? []);
+    const index = this.orgs.findIndex(({ id }) => id === shown);
+    this.currentOrgIndex = index < 0 ? undefined : index;
   }
 
   /** Takes the organisation that is stored as the current one, or the first of the list. */
