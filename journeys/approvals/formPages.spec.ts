@@ -5,7 +5,7 @@ import { control } from '../../sandbox/control';
 import { messenger } from '../../sandbox/messaging/messenger';
 import { tapPush } from '../../sandbox/push';
 import { choose } from '../pickers';
-import { back, expect, test } from '../support';
+import { back, expect, loseReply, test } from '../support';
 
 const PNG = Buffer.from('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==', 'base64');
 
@@ -110,7 +110,7 @@ test('after a lost reply the applicant looks above the form, and nothing is aske
   await phone.getByLabel('采购物品').fill('投影仪');
   await phone.getByLabel('单价(元)').fill('1500');
   await phone.getByLabel('数量').fill('2');
-  await phone.route('**/flow/submit/approve', async (route) => void (await route.fetch(), await route.abort()), { times: 1 });
+  await loseReply(phone, '/flow/submit/approve');
   await phone.getByRole('button', { name: '提交' }).click();
   await expect(phone.getByText('网络错误')).toBeVisible();
   await phone.getByRole('button', { name: '提交' }).click();
@@ -240,6 +240,9 @@ test('a form with every kind of field says what is missing; filled in, its recor
   await choose(text('年级'), '初中');
   await choose(text('报名截止'), '2027年', '3月', '5日');
   await choose(text('活动开始'), '2027年', '3月', '12日', '08时', '30分');
+  await phone.getByRole('button', { name: '提交' }).click();
+  await expect(text('请填写活动结束')).toBeVisible();
+  await expect(text('活动结束')).toBeInViewport();
   await choose(text('活动结束'), '2027年', '3月', '12日', '16时', '30分');
   await choose(text('集合地点'), '北京市', '北京市', '朝阳区');
   await phone.getByLabel('详细地址').fill('北辰东路5号');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { back, button, expect, seen, shown, tap, test } from '../support';
+import { back, button, expect, loseReply, seen, shown, tap, test } from '../support';
 import { CONSULTANT } from './buy';
 import { openTile, play } from './steps';
 
@@ -105,7 +105,7 @@ test('after a lost reply the user leaves, comes back, looks, and sees that the o
   await phone.getByLabel(HOURS).fill('24');
   await tap(phone, '去结算');
   await amounts(phone, '-¥428.54');
-  await phone.route('**/commodity/orders', async (route) => (await route.fetch(), await route.abort()), { times: 1 });
+  await loseReply(phone, '/commodity/orders');
   await tap(phone, '确认提交');
   await expect(seen(phone, '网络错误')).toBeVisible();
   await back(phone);

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { back, button, expect, seen, shown, tap, test } from '../support';
+import { back, button, expect, loseReply, seen, shown, tap, test } from '../support';
 
 const confirm = (phone: Page) => shown(phone, '确定').last().click();
 
@@ -87,7 +87,7 @@ test('after a lost reply the records open above the form, which still holds what
   await phone.getByRole('radio', { name: '常规沟通' }).click();
   await phone.getByLabel('维护对象').fill('郭建国');
   await phone.getByLabel('维护时长(分钟)').fill('20');
-  await phone.route('**/my/student/uphold', async (route) => (await route.fetch(), await route.abort()), { times: 1 });
+  await loseReply(phone, '/my/student/uphold');
   await tap(phone, '提交');
   await expect(seen(phone, '网络错误')).toBeVisible();
   await tap(phone, '提交');

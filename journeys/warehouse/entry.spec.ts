@@ -1,6 +1,6 @@
-import type { Page, Route } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { choose as turnWheels } from '../pickers';
-import { back, button, expect, seen, shown, tap, test } from '../support';
+import { back, button, expect, loseReply, seen, shown, tap, test } from '../support';
 
 const LABELS = '标签打印纸';
 
@@ -42,11 +42,7 @@ test('something new is received, handed out and counted, and every screen tells 
   await expect(field(phone, '图片1')).toBeVisible();
   await field(phone, '备注').fill('放在前台柜子里');
   // The slip is booked, but its reply is lost.
-  const loseReply = async (route: Route) => {
-    await route.fetch();
-    await route.abort();
-  };
-  await phone.route('**/management/stock/add', loseReply, { times: 1 });
+  await loseReply(phone, '/management/stock/add');
   await choose(phone, '提交');
   await expect(seen(phone, '网络错误')).toBeVisible();
   await choose(phone, '提交');

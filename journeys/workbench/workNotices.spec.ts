@@ -140,8 +140,8 @@ test('a notice of long ago is shown, though the link drops on the way to it', as
   remindNow();
   const { logs } = commands;
   commands.logs = (request) => {
-    // The phone loads 100 notices at the start. Only a search loads more.
-    const isOfSearch = request.command.logsMessage.l === 200;
+    // The phone loads the newest notices at the start. Only a search goes on from there.
+    const isOfSearch = !!request.command.logsMessage.mid;
     if (isOfSearch) commands.logs = logs;
     if (isOfSearch) messenger(world).cut(HEAD, 1500);
     return logs(request);

@@ -14,5 +14,5 @@ export class GroupNoticeDetailStore extends RecordStore<GroupNoticeRecord> {
 
   getNotification = this.load;
 
-  deleteNotification = (id: string) => askToDelete(id, screenInFront().goBack);
+  deleteNotification = (id: string) => askToDelete(id, screenInFront().goBack, () => this.load());
 }

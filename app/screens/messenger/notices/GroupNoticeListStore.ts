@@ -15,5 +15,5 @@ export class GroupNoticeListStore extends ListStore<GroupNoticeRecord> {
     return { conversationId: this.conversationId };
   }
 
-  deleteNotification = (id: string) => askToDelete(id, () => this.removeRows((notice) => notice.id === id));
+  deleteNotification = (id: string) => askToDelete(id, () => this.removeRows((notice) => notice.id === id), this.renewQuietly);
 }

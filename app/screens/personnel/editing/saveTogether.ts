@@ -1,6 +1,6 @@
 import { TenantUserType } from '../../../services/contacts/tenantUser';
-import { says } from '../../../services/http/says';
 import { StaffApi, type StaffDetail, type StaffSaveBody } from '../api';
+import { says } from './says';
 
 const MOST_TRIES = 3;
 

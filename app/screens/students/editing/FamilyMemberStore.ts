@@ -1,5 +1,6 @@
 import { FormObject } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
+import { openAbove } from '../../../navigation/NavigationService';
 import { sendAndClose } from '../../../navigation/sendAndClose';
 import { notice } from '../../../services/notices/notice';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
@@ -12,6 +13,9 @@ export interface FamilyMemberParams {
   /** Runs when it is saved. */
   callBack: () => void;
 }
+
+/** In the detail of the student. */
+const CONTACTS_TAB = 2;
 
 /** Somebody beside the parents who can be called about a student. */
 export class FamilyMemberStore implements FormPageStore {
@@ -33,10 +37,11 @@ export class FamilyMemberStore implements FormPageStore {
     const values = await this.form.validateFields();
     if (!values) return notice.text('姓名或联系方式格式不正确');
     const { parentName: name, phoneNumber: phone } = values;
+    const look = () => openAbove('StuDetailScreen', { stuId: id, initialPage: CONTACTS_TAB });
     await sendAndClose({
       working: '提交中...',
       send: () => (contactInfo ? this.change(contactInfo) : MyStudentApi.addStuContact(id, name, phone)),
-      once: contactInfo ? undefined : { subject: `contact ${id}` },
+      once: contactInfo ? undefined : { subject: `contact ${id}`, look },
       tell: () => callBack(),
     });
   };
