@@ -29,21 +29,26 @@ export class OrganisationStore {
     });
   }
 
+  /** Takes the organisations that the start or another screen has received. Returns false if the current one is not among them. */
+  async showStored() {
+    const [tenants, orgId] = await Promise.all([StorageHelper.get<Tenant[]>('tenants'), TenantEnv.getOrgID()]);
+    if (!tenants?.some(({ orgs }) => orgs?.some(({ id }) => id === orgId))) return false;
+    this.setOrgs(tenants);
+    await this.setInitialOrg();
+    return true;
+  }
+
   /** Asks the platform for the organisations; fails for a user without any institution. */
   async handleTenantsAndOrgs() {
     const { tenants } = await verifyLoginStatus();
-    this.setTenants(tenants);
+    if (!tenants) throw new Error('The platform has not answered');
+    this.setOrgs(tenants);
     runInAction(() => (this.hasNone = !this.orgs.length));
-    if (!tenants?.length) throw new Error('该用户没有子机构');
+    if (!tenants.length) throw new Error('该用户没有子机构');
     await this.setInitialOrg();
   }
 
-  /** Takes the organisations that the start, or another screen, has asked for last. */
-  async takeStored() {
-    this.setTenants((await StorageHelper.get<Tenant[]>('tenants')) ?? []);
-  }
-
-  @action private setTenants(tenants: Tenant[] = []) {
+  @action private setOrgs(tenants: Tenant[]) {
     const shown = this.currentOrg?.id;
     this.orgs = tenants.flatMap(({ orgs }) => orgs ?? []);
     const index = this.orgs.findIndex(({ id }) => id === shown);

@@ -22,7 +22,7 @@ export class CloudDiskMainStore extends HostStore {
   async createIterator() {
     const orgId = await TenantEnv.getOrgID();
     runInAction(() => (this.noOrg = !orgId));
-    if (orgId) await this.selectOrganisation(orgId);
+    if (orgId) await this.selectOrganisation();
     if (this.noOrg) this.$iterator = createAsyncIterator(async () => NOTHING);
     else await super.createIterator();
   }
@@ -35,13 +35,11 @@ export class CloudDiskMainStore extends HostStore {
     await this.initIterator();
   }
 
-  /** Selects the current organisation in the menu. The user may have joined one just now: then the platform is asked first. */
-  private async selectOrganisation(orgId: string) {
+  /** Selects the current organisation in the menu. The user may just have joined it. */
+  private async selectOrganisation() {
     const { organisations } = this;
     try {
-      await organisations.takeStored();
-      if (organisations.orgs.some(({ id }) => id === orgId)) await organisations.setInitialOrg();
-      else await organisations.handleTenantsAndOrgs();
+      if (!(await organisations.showStored())) await organisations.handleTenantsAndOrgs();
     } catch {
       // Either the user has no institution, or the client has told them of the failure.
     }
