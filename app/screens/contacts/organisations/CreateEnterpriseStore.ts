@@ -1,7 +1,6 @@
 import { action, observable } from 'mobx';
 import { FormObject } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
-import { openAbove } from '../../../navigation/NavigationService';
 import { sendAndClose } from '../../../navigation/sendAndClose';
 import { AddressBookApi, type Constants, type Option, type Region } from '../../../services/contacts/AddressBookApi';
 import { announceUserEnvChanged, UserEnvChangedType } from '../../../services/session/userEnvChanged';
@@ -27,7 +26,7 @@ export class CreateEnterpriseStore implements FormPageStore {
     await sendAndClose({
       working: '创建中...',
       send: () => EnterpriseApi.createEnterprise(enterprise),
-      once: { subject: 'institution', look: () => openAbove('ContactsHomeScreen') },
+      once: { subject: 'institution' },
       done: '创建成功',
       tell: () => announceUserEnvChanged(UserEnvChangedType.org),
     });
