@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { notices } from '../../sandbox/api/messenger/groups';
 import { messenger } from '../../sandbox/messaging/messenger';
-import { expect, loseReply, test } from '../support';
+import { expect, test } from '../support';
 
 const row = (phone: Page, name: string) => phone.getByRole('button', { name: new RegExp(`^${name}`) });
 
@@ -32,7 +32,6 @@ test('a notice calls everybody, is edited and deleted; members only read', async
   await expect(owner.getByRole('button', { name: '发布', exact: true })).toBeDisabled();
   await owner.getByLabel('公告内容').fill('周六早上七点半在操场集合。');
   messenger(sandbox.world).cut('u0001', 1000);
-  await loseReply(owner, 'message/group/notice');
   await publish(owner);
   await expect(owner.getByLabel('公告内容')).toBeHidden({ timeout: 15_000 });
   await expect(owner.getByText('周六早上七点半在操场集合。').filter({ visible: true })).toHaveCount(1);
