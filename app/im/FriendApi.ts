@@ -35,7 +35,7 @@ export interface FriendRequest {
   createdBy: MemberInfo;
   receiver: MemberInfo;
   verification: string;
-  status: FriendRequestStatus;
+  status?: FriendRequestStatus;
 }
 
 export interface ContactDetail extends MemberDetail {

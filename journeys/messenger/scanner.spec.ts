@@ -1,5 +1,11 @@
 import type { Page } from '@playwright/test';
-import { expect, shown, test } from '../support';
+import { button, expect, shown, test } from '../support';
+
+async function choosePicture(phone: Page, buffer: Buffer) {
+  const chooser = phone.waitForEvent('filechooser');
+  await phone.getByRole('button', { name: '相册' }).click();
+  await (await chooser).setFiles({ name: 'card.png', mimeType: 'image/png', buffer });
+}
 
 async function openScanner(phone: Page) {
   await phone.getByRole('tab', { name: '消息' }).click();
@@ -32,13 +38,18 @@ test('a friend’s card is scanned from a picture, gets a remark, and leads to t
   const [scanning, showing] = [await signIn(2), await signIn(1)];
   const card = await photographCard(showing);
   await openScanner(scanning);
-  const chooser = scanning.waitForEvent('filechooser');
-  await scanning.getByRole('button', { name: '相册' }).click();
-  await (await chooser).setFiles({ name: 'card.png', mimeType: 'image/png', buffer: card });
+  await choosePicture(scanning, card);
   await expect(scanning.getByText('13800138001')).toBeVisible();
   await scanning.getByLabel('备注').fill('王主任');
   await scanning.getByText('发消息').click();
   await expect(scanning.getByRole('heading', { name: '王主任' })).toBeVisible();
+
+  // Nobody becomes a friend of themselves.
+  await showing.getByRole('link', { name: '返回' }).last().click();
+  await openScanner(showing);
+  await choosePicture(showing, card);
+  await expect(button(showing, '发消息')).toBeVisible();
+  await expect(button(showing, '添加好友')).toHaveCount(0);
 });
 
 test('a stranger’s card is scanned with the camera; a request is sent once', async ({ signIn }) => {
@@ -64,9 +75,7 @@ test('a form’s code is scanned from a picture: other values have other approve
   await testPage.goto(`${sandbox.url}/sandbox`);
   const code = await testPage.getByRole('figure').filter({ hasText: '费用报销' }).screenshot();
   await openScanner(phone);
-  const chooser = phone.waitForEvent('filechooser');
-  await phone.getByRole('button', { name: '相册' }).click();
-  await (await chooser).setFiles({ name: 'code.png', mimeType: 'image/png', buffer: code });
+  await choosePicture(phone, code);
   await expect(phone.getByRole('heading', { name: '费用报销' })).toBeVisible();
   await phone.getByLabel('报销金额').fill('50');
   await expect(phone.getByText('张晓慧', { exact: true })).toBeVisible();

@@ -56,6 +56,11 @@ test('an approval of another organisation opens there; whoever comes back is whe
   const phone = await signIn(1);
   await openCampus(phone);
   expect(await currentOrg(phone)).toBe('t1-o');
+  // The campus is joined after the app has last asked where the user belongs.
+  await phone.evaluate(() => {
+    const [tenant] = JSON.parse(localStorage.getItem('tenants')!);
+    localStorage.setItem('tenants', JSON.stringify([{ ...tenant, orgs: tenant.orgs.slice(0, 1) }]));
+  });
   tellAgain(sandbox.world, { to: HEAD, functionId: 'myPending', orgId: CAMPUS });
   const newest = phone.getByTestId('notice').first();
   await expect(newest).toContainText('未读');

@@ -9,12 +9,14 @@ export const network = { server: '' };
 
 const ask = (url: string, init: RequestInit) => send(url.replace(/^\w+:\/\/[^/]+/, network.server), init);
 
-const emit = (event: string, ...details: unknown[]) => DeviceEventEmitter.emit(event, details);
+/** An answer can come when its test is over, and nothing can be imported any more. */
+const emitter = DeviceEventEmitter;
+const emit = (event: string, ...details: unknown[]) => emitter.emit(event, details);
 let requests = 0;
 
 /** What lies below `XMLHttpRequest`. */
 export const networking = {
-  addListener: (event: string, listener: (details: unknown) => void) => DeviceEventEmitter.addListener(event, listener),
+  addListener: (event: string, listener: (details: unknown) => void) => emitter.addListener(event, listener),
 
   async sendRequest(...[method, , url, headers, data, , , , onSent]: [string, string, string, HeadersInit, any, ...any[]]) {
     const id = ++requests;

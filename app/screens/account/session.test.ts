@@ -48,6 +48,14 @@ test('whoever left the organisation that they worked for goes on in another', as
   expect(shown).toEqual([]);
 });
 
+test('whoever has left their only institution is let in, and belongs nowhere', async () => {
+  await sandbox.signIn(1);
+  await resumeSession();
+  sandbox.world.school.positions = [];
+  expect(await resumeSession()).toBe('MainStack');
+  expect(await StorageHelper.getMany(['tenants', 'tenantId', 'orgId'])).toEqual({ tenants: [], tenantId: null, orgId: null });
+});
+
 test.each([
   ['does not answer', 'user/env', { drop: true }],
   ['fails', 'user/env', { status: 500 }],

@@ -10,7 +10,7 @@ export interface Invitation {
   /** The institution, and the department that the user is invited to. */
   tenant: string;
   org: string;
-  status: CompanyInviteStatus;
+  status?: CompanyInviteStatus;
 }
 
 /** Loads the user's institutions again. The answer has been stored even if this fails. */
@@ -19,7 +19,7 @@ const readEnv = () => UserApi.verifyLoginStatus().catch(() => {});
 export const ContactsInviteApi = {
   getInviteList: () => apiClient.getList<Invitation>('/contacts/invite/list'),
 
-  getUnReadInviteCount: () => apiClient.getRecord<{ count: number }>('/contacts/count'),
+  getUnReadInviteCount: () => apiClient.getRecord<{ count?: number }>('/contacts/count'),
 
   async handleInvite(id: string, isAgree: boolean) {
     const reply = await apiClient.post('/contacts/invite', { id, isAgree });

@@ -14,7 +14,7 @@ export interface AddressBookTenant {
 export interface OrgEntry {
   id: string;
   name: string;
-  count: number;
+  count?: number;
 }
 
 export interface OrgMember {
@@ -35,7 +35,7 @@ export interface MemberDetail {
   avatar: string;
   phone: string;
   /** What the signed-in user calls this person. */
-  remark: string;
+  remark?: string;
   isFriend: boolean;
   userTenants?: { tenantName: string; userName: string; orgNames?: string[] }[];
 }
@@ -150,6 +150,16 @@ export const AddressBookApi = {
 
   /** The organisations that the user belongs to or may see. */
   getOrgsInRootTenant: (tenantId: string) => apiClient.getList<OrgEntry>('/address-book/my-orgs', { params: { tenantId } }),
+
+  /** One level of an institution's tree: its departments, and the people who are in none of them. Without an organisation it is the first one. */
+  async getLevel(tenantId: string, orgId?: string) {
+    if (!orgId) return { orgs: await AddressBookApi.getOrgsInRootTenant(tenantId), members: [] };
+    const [orgs, members] = await Promise.all([
+      AddressBookApi.getSubOrgsInOrg(tenantId, orgId),
+      AddressBookApi.getUsersInOrg(tenantId, orgId),
+    ]);
+    return { orgs, members };
+  },
 
   /** Also includes the people of all departments below. With the tenant's own id as organisation it returns all of its people. */
   getOrgAllMembers: (tenantId: string, orgId?: string) =>

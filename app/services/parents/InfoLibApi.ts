@@ -21,7 +21,7 @@ export interface StaffDetail extends StaffUser {
 export interface StaffGroup {
   id: string;
   dep: string;
-  count: number;
+  count?: number;
   users?: StaffUser[];
 }
 

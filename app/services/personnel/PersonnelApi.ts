@@ -37,7 +37,7 @@ const check = (path: string) => (userId: string) => apiClient.get(`personnel/lea
 
 export const PersonnelApi = {
   /** How many persons wait for their first or last day to be confirmed. */
-  getBacklogCount: () => apiHzClient.get<number>('personnelAgency/count', { isQuiet: 'refused' }),
+  getBacklogCount: async () => (await apiHzClient.get<number>('personnelAgency/count', { isQuiet: 'refused' })) ?? 0,
 
   async getBacklogList(params: BacklogFilter, page: number, size: number) {
     const reply = await apiHzClient.post<BacklogReply>('personnelAgency/getList', { ...params, page, size });

@@ -20,7 +20,9 @@ export async function saveTenantAndUserInfo({ tenants, userInfo }: UserEnv) {
 
 /** Fetches the user and their institutions, and stores them as the current ones. */
 export async function verifyLoginStatus(isQuiet?: boolean) {
-  const env = await getUserInfo(isQuiet);
+  const { userInfo, tenants } = await getUserInfo(isQuiet);
+  // Somebody without an institution gets only their own record. A Wi-Fi that wants a login of its own answers with a page, which has neither.
+  const env: UserEnv = { userInfo, tenants: tenants ?? (userInfo && []) };
   await saveTenantAndUserInfo(env);
   return env;
 }

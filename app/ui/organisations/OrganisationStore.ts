@@ -1,7 +1,7 @@
 import { action, computed, observable, runInAction } from 'mobx';
 import { unRegisterCallVox } from '../../services/calls/callSeat';
 import { StorageHelper } from '../../services/session/StorageHelper';
-import { type Org, shortened, TenantEnv } from '../../services/session/TenantEnv';
+import { type Org, shortened, type Tenant, TenantEnv } from '../../services/session/TenantEnv';
 import { verifyLoginStatus } from '../../services/session/userEnv';
 import type { MenuItem } from '../filter/DropChoiceMenu';
 
@@ -29,18 +29,30 @@ export class OrganisationStore {
     });
   }
 
+  /** Takes the organisations that the start or another screen has received. Returns false if the current one is not among them. */
+  async showStored() {
+    const [tenants, orgId] = await Promise.all([StorageHelper.get<Tenant[]>('tenants'), TenantEnv.getOrgID()]);
+    if (!tenants?.some(({ orgs }) => orgs?.some(({ id }) => id === orgId))) return false;
+    this.setOrgs(tenants);
+    await this.setInitialOrg();
+    return true;
+  }
+
   /** Asks the platform for the organisations; fails for a user without any institution. */
   async handleTenantsAndOrgs() {
     const { tenants } = await verifyLoginStatus();
-    runInAction(() => {
-      const shown = this.currentOrg?.id;
-      this.orgs = (tenants ?? []).flatMap(({ orgs }) => orgs ?? []);
-      const index = this.orgs.findIndex(({ id }) => id === shown);
-      this.currentOrgIndex = index < 0 ? undefined : index;
-      this.hasNone = !this.orgs.length;
-    });
-    if (!tenants?.length) throw new Error('该用户没有子机构');
+    if (!tenants) throw new Error('The platform has not answered');
+    this.setOrgs(tenants);
+    runInAction(() => (this.hasNone = !this.orgs.length));
+    if (!tenants.length) throw new Error('该用户没有子机构');
     await this.setInitialOrg();
+  }
+
+  @action private setOrgs(tenants: Tenant[]) {
+    const shown = this.currentOrg?.id;
+    this.orgs = tenants.flatMap(({ orgs }) => orgs ?? []);
+    const index = this.orgs.findIndex(({ id }) => id === shown);
+    this.currentOrgIndex = index < 0 ? undefined : index;
   }
 
   /** Takes the organisation that is stored as the current one, or the first of the list. */

@@ -11,7 +11,7 @@ export function OrgRow({ org, onPress }: { org: OrgEntry; onPress: () => void })
           <Text numberOfLines={1} style={styles.name}>
             {org.name}
           </Text>
-          <Text style={styles.count}>（{org.count}）</Text>
+          <Text style={styles.count}>（{org.count ?? 0}）</Text>
           <View style={styles.next}>
             <Image source={require('../../images/contactorIcon.jpg')} style={styles.icon} />
             <Text style={styles.below}>下级</Text>

@@ -1,12 +1,9 @@
 import { action, observable, runInAction } from 'mobx';
-import { StorageHelper } from '../../../services/session/StorageHelper';
-import { type Org, type Tenant, TenantEnv } from '../../../services/session/TenantEnv';
+import { TenantEnv } from '../../../services/session/TenantEnv';
 import { OrganisationStore } from '../../../ui/organisations/OrganisationStore';
 import { createAsyncIterator } from '../../../ui/paging';
 import { CloudDiskApi, type FileFilter } from '../api';
 import { HostStore } from '../operations/HostStore';
-
-const idsOf = (orgs: Org[]) => orgs.map(({ id }) => id).join();
 
 const NOTHING = { total: 0, data: [] };
 
@@ -25,7 +22,7 @@ export class CloudDiskMainStore extends HostStore {
   async createIterator() {
     const orgId = await TenantEnv.getOrgID();
     runInAction(() => (this.noOrg = !orgId));
-    if (orgId) await this.selectOrganisation(orgId);
+    if (orgId) await this.selectOrganisation();
     if (this.noOrg) this.$iterator = createAsyncIterator(async () => NOTHING);
     else await super.createIterator();
   }
@@ -38,19 +35,11 @@ export class CloudDiskMainStore extends HostStore {
     await this.initIterator();
   }
 
-  /** Whether the menu has the current organisation, and all the others that another screen may have learnt of since. */
-  private async isMenuComplete(orgId: string) {
-    const tenants = (await StorageHelper.get<Tenant[]>('tenants')) ?? [];
-    const { orgs } = this.organisations;
-    return orgs.some(({ id }) => id === orgId) && idsOf(tenants.flatMap((tenant) => tenant.orgs ?? [])) === idsOf(orgs);
-  }
-
-  /** Selects the current organisation in the menu. The user may have joined or left one, and then the list is loaded again first. */
-  private async selectOrganisation(orgId: string) {
+  /** Selects the current organisation in the menu. The user may just have joined it. */
+  private async selectOrganisation() {
     const { organisations } = this;
     try {
-      if (await this.isMenuComplete(orgId)) await organisations.setInitialOrg();
-      else await organisations.handleTenantsAndOrgs();
+      if (!(await organisations.showStored())) await organisations.handleTenantsAndOrgs();
     } catch {
       // Either the user has no institution, or the client has told them of the failure.
     }

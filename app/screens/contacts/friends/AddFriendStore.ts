@@ -33,7 +33,7 @@ export class AddFriendStore {
 
   onPressFriend = () => {
     const user = this.searchData!;
-    if (user.friend) void openPrivateChat(user, goBack);
+    if (user.friend || user.id === userInfo?.userId) void openPrivateChat(user, goBack);
     else this.setAsking(true);
   };
 

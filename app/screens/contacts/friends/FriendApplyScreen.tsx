@@ -24,11 +24,10 @@ export class FriendApplyScreen extends BaseScreen {
       if (request.status === FriendRequestStatus.added) return <Text style={styles.answered}>已通过</Text>;
       return <SmallButton text="再次发送" fill="#17aaFF" style={styles.button} onPress={() => resendApply(request)} />;
     }
-    if (request.status === FriendRequestStatus.waitting)
-      return <SmallButton text="同意" fill="#5FC329" style={styles.button} onPress={() => agree(request)} />;
     if (request.status === FriendRequestStatus.added) return <Text style={styles.answered}>已添加</Text>;
     if (request.status === FriendRequestStatus.expired) return <Text style={styles.answered}>已过期</Text>;
-    return null;
+    if (request.status) return null;
+    return <SmallButton text="同意" fill="#5FC329" style={styles.button} onPress={() => agree(request)} />;
   }
 
   renderRow = ({ item }: { item: FriendRequest }) => {

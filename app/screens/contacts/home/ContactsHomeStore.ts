@@ -25,7 +25,7 @@ export class ContactsHomeStore {
   onClickArch = (tenant: AddressBookTenant) => navigate('CompanyArchScreen', { org: tenant, tenantId: tenant.id });
 
   private load = async () => {
-    const [{ count }, tenants] = await Promise.all([ContactsInviteApi.getUnReadInviteCount(), AddressBookApi.getAllTenants()]);
+    const [{ count = 0 }, tenants] = await Promise.all([ContactsInviteApi.getUnReadInviteCount(), AddressBookApi.getAllTenants()]);
     this.show(count, tenants);
   };
 

@@ -2,7 +2,8 @@ import { observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
-import type { AddressBookTenant, OrgEntry } from '../../../services/contacts/AddressBookApi';
+import { AddressBookApi, type AddressBookTenant, type OrgEntry, type OrgMember } from '../../../services/contacts/AddressBookApi';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import { openLevels } from '../../../ui/people/openLevels';
 import { OrgCrumbsBar } from '../../../ui/people/OrgCrumbsBar';
 import { OrgRow } from '../../../ui/people/OrgRow';
@@ -11,7 +12,6 @@ import { theme } from '../../../ui/theme';
 import { AutoFocusSearchBar } from '../../../ui/views/AutoFocusSearchBar';
 import { FlatList } from '../../../ui/views/FlatList';
 import { Loaded } from '../../../ui/views/Loaded';
-import { type ArchRow, CompanyArchStore } from './CompanyArchStore';
 
 export interface ArchLevel {
   /** The institution on the first level, and one of its organisations on the others. */
@@ -20,16 +20,25 @@ export interface ArchLevel {
   orgId?: string;
 }
 
+type ArchRow = { org: OrgEntry } | { member: OrgMember } | { note: 'hint' | 'members' };
+
+const rowsOf = (orgs: OrgEntry[], members: OrgMember[], isRoot: boolean): ArchRow[] => [
+  ...orgs.map((org) => ({ org })),
+  ...(isRoot ? [{ note: 'hint' as const }] : []),
+  ...(members.length ? [{ note: 'members' as const }] : []),
+  ...members.map((member) => ({ member })),
+];
+
 const keyOf = (row: ArchRow) => ('org' in row ? row.org.id : 'member' in row ? row.member.id : row.note);
 
 /** Each level of an institution's tree is one more screen of this kind. */
 @observer
 export class CompanyArchScreen extends BaseScreen<ArchLevel> {
-  store = new CompanyArchStore(this.params.tenantId, this.params.orgId);
+  store = new RecordStore('数据加载中...', () => AddressBookApi.getLevel(this.params.tenantId, this.params.orgId));
   levels = openLevels<ArchLevel>(this.props);
 
   openLevel = (org: OrgEntry) =>
-    this.props.navigation.push('CompanyArchScreen', { org, tenantId: this.store.tenantId, orgId: org.id } satisfies ArchLevel);
+    this.props.navigation.push('CompanyArchScreen', { org, tenantId: this.params.tenantId, orgId: org.id } satisfies ArchLevel);
 
   renderRow = ({ item }: { item: ArchRow }) => {
     if ('org' in item) return <OrgRow org={item.org} onPress={() => this.openLevel(item.org)} />;
@@ -47,7 +56,7 @@ export class CompanyArchScreen extends BaseScreen<ArchLevel> {
   };
 
   render() {
-    const { tenantId, orgId, orgList, initData } = this.store;
+    const { tenantId, orgId } = this.params;
     return (
       <View style={styles.page}>
         <AutoFocusSearchBar placeholder="请输入姓名" onPress={() => navigate('ContactSearchScreen', { tenantId, orgId })} />
@@ -56,11 +65,11 @@ export class CompanyArchScreen extends BaseScreen<ArchLevel> {
           separator="> "
           onGoBack={(levels) => this.props.navigation.pop(levels)}
         />
-        <Loaded data={orgList} load={initData}>
-          {() => (
+        <Loaded data={this.store.data} load={this.store.load}>
+          {({ orgs, members }) => (
             <FlatList
               initialNumToRender={PERSONS_PER_SCREEN}
-              data={this.store.rows}
+              data={rowsOf(orgs, members, !orgId)}
               keyExtractor={keyOf}
               renderItem={this.renderRow}
               showsVerticalScrollIndicator={false}

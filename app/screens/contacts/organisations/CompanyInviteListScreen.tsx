@@ -19,7 +19,7 @@ export class CompanyInviteListScreen extends BaseScreen {
     const { handleInvite } = this.store;
     if (status === CompanyInviteStatus.agree) return <Text style={styles.answered}>已同意</Text>;
     if (status === CompanyInviteStatus.refuse) return <Text style={styles.answered}>已拒绝</Text>;
-    if (status !== CompanyInviteStatus.waitHandle) return null;
+    if (status) return null;
     return (
       <View style={styles.buttons}>
         <SmallButton text="同意" fill="#5FC329" style={styles.button} onPress={() => handleInvite(id, true)} />
@@ -30,7 +30,7 @@ export class CompanyInviteListScreen extends BaseScreen {
 
   render() {
     return (
-      <Loaded data={this.store.dataList} load={this.store.initData} loadsOnFocus>
+      <Loaded data={this.store.data} load={this.store.load} loadsOnFocus>
         {(invitations) => (
           <FlatList
             data={invitations}

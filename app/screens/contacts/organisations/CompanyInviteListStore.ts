@@ -1,23 +1,23 @@
-import { action, observable } from 'mobx';
 import { isRefused, ResponseErrorCode } from '../../../services/http/refusal';
 import { announceUserEnvChanged, UserEnvChangedType } from '../../../services/session/userEnvChanged';
 import { ModalAlert, ModalType } from '../../../ui/dialogs/ModalAlert';
-import { LazyRequest, run } from '../../../ui/loading/attempt';
+import { run } from '../../../ui/loading/attempt';
 import { showLoading } from '../../../ui/loading/loading';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import { ContactsInviteApi, type Invitation } from '../api';
 import { CompanyInviteStatus } from './CompanyInviteStatus';
 
-export class CompanyInviteListStore {
-  @observable.ref accessor dataList: Invitation[] | undefined;
-
-  initData = () => LazyRequest(this.load, '数据加载中...');
+export class CompanyInviteListStore extends RecordStore<Invitation[]> {
+  constructor() {
+    super('数据加载中...', ContactsInviteApi.getInviteList);
+  }
 
   handleInvite = (id: string, isAgree: boolean) =>
     run(
       async () => {
         await ContactsInviteApi.handleInvite(id, isAgree);
         this.markAnswered(id, isAgree);
-        await this.load().catch(() => {});
+        await this.loadQuietly();
         announceUserEnvChanged(UserEnvChangedType.org);
       },
       showLoading(),
@@ -26,20 +26,14 @@ export class CompanyInviteListStore {
 
   /** An invitation may have been taken back, or answered although the reply got lost. The list then shows that, too. */
   private explain = (error: unknown) => {
-    if (!isRefused(error)) return void this.load().catch(() => {});
+    if (!isRefused(error)) return void this.loadQuietly();
     const { code, message } = error.response.data;
-    if (code === ResponseErrorCode.PAGE_HANDLE) ModalAlert({ type: ModalType.onlyOne, content: message, onPress: this.initData });
+    if (code === ResponseErrorCode.PAGE_HANDLE) ModalAlert({ type: ModalType.onlyOne, content: message, onPress: this.load });
   };
-
-  private load = async () => this.show(await ContactsInviteApi.getInviteList());
-
-  @action private show(invitations: Invitation[]) {
-    this.dataList = invitations;
-  }
 
   /** Marks an invitation as answered, because the list may fail to load again. */
   private markAnswered(id: string, isAgree: boolean) {
     const status = isAgree ? CompanyInviteStatus.agree : CompanyInviteStatus.refuse;
-    this.show((this.dataList ?? []).map((invitation) => (invitation.id === id ? { ...invitation, status } : invitation)));
+    this.setData(this.data?.map((invitation) => (invitation.id === id ? { ...invitation, status } : invitation)));
   }
 }

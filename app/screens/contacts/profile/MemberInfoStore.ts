@@ -6,7 +6,8 @@ import { navigate } from '../../../navigation/NavigationService';
 import { sendAndClose } from '../../../navigation/sendAndClose';
 import { openPrivateChat } from '../../../stores/openChat';
 import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
-import { attempt, LazyRequest } from '../../../ui/loading/attempt';
+import { attempt } from '../../../ui/loading/attempt';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import { endFriendship } from '../friends/endFriendship';
 import type { SimpleTextEdit } from './SimpleTextEditScreen';
 
@@ -19,17 +20,20 @@ export interface MemberInfoParams {
 
 const REMARK_RULES = [{ pattern: /^.{0,10}$/, message: '备注最多10个字' }];
 
-export class MemberInfoStore {
-  /** Missing until it is loaded. */
-  @observable.ref accessor member: ContactDetail | undefined;
-  @observable accessor remark = '';
+export class MemberInfoStore extends RecordStore<ContactDetail> {
   @observable accessor isAddingFriend = false;
 
   constructor(
     readonly id: string,
     private readonly navigation: ScreenProperties<object>['navigation'],
     private readonly chatTab?: boolean,
-  ) {}
+  ) {
+    super('数据加载中...', () => FriendApi.getContactDetail(id));
+  }
+
+  get remark() {
+    return this.data?.remark ?? '';
+  }
 
   get isSelf() {
     return this.id === userInfo?.userId;
@@ -38,8 +42,6 @@ export class MemberInfoStore {
   @action.bound setAddingFriend(value: boolean) {
     this.isAddingFriend = value;
   }
-
-  fetchData = () => LazyRequest(async () => this.show(await FriendApi.getContactDetail(this.id)), '数据加载中...');
 
   onEditRemark = () =>
     navigate('SimpleTextEditScreen', {
@@ -54,12 +56,12 @@ export class MemberInfoStore {
     attempt('修改备注中...', async () => {
       await FriendApi.updateMemberRemark(this.id, remark);
       await ConversationUtils.getRemarksList();
-      this.setRemark(remark);
+      this.setData({ ...this.data!, remark });
     });
 
   /** Opens the chat in the messages tab, above the list of chats. */
   sendMessage = () =>
-    openPrivateChat(this.member!, () => {
+    openPrivateChat(this.data!, () => {
       if (this.chatTab) this.navigation.reset({ index: 0, routes: [{ name: 'ChatHomeScreen' }] });
       else navigate('MainStack');
     });
@@ -73,15 +75,6 @@ export class MemberInfoStore {
 
   private unfriend = async () => {
     const isDone = await sendAndClose({ working: '提交中', send: () => endFriendship(this.id), done: '删除成功' });
-    if (!isDone) await this.fetchData();
+    if (!isDone) await this.load();
   };
-
-  @action private show(member: ContactDetail) {
-    this.member = member;
-    this.remark = member.remark ?? '';
-  }
-
-  @action private setRemark(remark: string) {
-    this.remark = remark;
-  }
 }

@@ -23,8 +23,8 @@ export class MyQRCodeResultScreen extends BaseScreen<{ payload: { id: string } }
     );
   }
 
-  renderPerson = ({ name, avatar, phone, isFriend }: MemberDetail) => {
-    const { remark, remarkErrorTip, remarkMsgOpacity, onChangeRemark, onBlur, onPressBtn } = this.store;
+  renderPerson = ({ name, avatar, phone }: MemberDetail) => {
+    const { isSelf, canChat, remark, remarkErrorTip, remarkMsgOpacity, onChangeRemark, onBlur, onPressBtn } = this.store;
     return (
       <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
         <View style={styles.person}>
@@ -34,19 +34,21 @@ export class MyQRCodeResultScreen extends BaseScreen<{ payload: { id: string } }
             <Text style={styles.phone}>{phone}</Text>
           </View>
         </View>
-        <Input
-          accessibilityLabel="备注"
-          allowClear
-          prefix={<Text style={styles.label}>备注</Text>}
-          placeholder="请输入备注"
-          style={styles.row}
-          value={remark}
-          onChangeText={onChangeRemark}
-          onBlur={onBlur}
-        />
+        {!isSelf && (
+          <Input
+            accessibilityLabel="备注"
+            allowClear
+            prefix={<Text style={styles.label}>备注</Text>}
+            placeholder="请输入备注"
+            style={styles.row}
+            value={remark}
+            onChangeText={onChangeRemark}
+            onBlur={onBlur}
+          />
+        )}
         <Animated.Text style={[styles.error, { opacity: remarkMsgOpacity }]}>{remarkErrorTip}</Animated.Text>
         <Button type="primary" style={styles.button} onPress={onPressBtn}>
-          {isFriend ? '发消息' : '添加好友'}
+          {canChat ? '发消息' : '添加好友'}
         </Button>
         {this.store.verifyModal && this.renderDialog()}
       </ScrollView>
@@ -54,9 +56,8 @@ export class MyQRCodeResultScreen extends BaseScreen<{ payload: { id: string } }
   };
 
   render() {
-    const { userData, initData } = this.store;
     return (
-      <Loaded data={userData} load={initData}>
+      <Loaded data={this.store.data} load={this.store.load}>
         {this.renderPerson}
       </Loaded>
     );

@@ -6,6 +6,7 @@ import { screenInFront } from '../../../navigation/NavigationService';
 import { AddressBookApi, type MemberDetail } from '../../../services/contacts/AddressBookApi';
 import { openPrivateChat } from '../../../stores/openChat';
 import { LazyRequest } from '../../../ui/loading/attempt';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 
 const LONGEST_REMARK = 10;
 const LONGEST_MESSAGE = 20;
@@ -19,10 +20,8 @@ function flash(opacity: Animated.Value) {
   Animated.sequence([fade(0), fade(1)]).start();
 }
 
-export class MyQRCodeResultStore {
-  /** Missing until it is loaded. */
-  @observable.ref accessor userData: MemberDetail | undefined;
-  @observable accessor remark = '';
+export class MyQRCodeResultStore extends RecordStore<MemberDetail> {
+  @observable private accessor typedRemark: string | undefined;
   @observable accessor verifyMsg = introduction();
   @observable accessor verifyModal = false;
   remarkMsgOpacity = new Animated.Value(1);
@@ -30,7 +29,22 @@ export class MyQRCodeResultStore {
 
   private saving?: Promise<unknown>;
 
-  constructor(private readonly id: string) {}
+  constructor(private readonly id: string) {
+    super('', () => AddressBookApi.getMemberDetail(id));
+  }
+
+  @computed get remark() {
+    return this.typedRemark ?? this.data?.remark ?? '';
+  }
+
+  /** Friends can be written to, and so can oneself. */
+  @computed get canChat() {
+    return this.isSelf || !!this.data?.isFriend;
+  }
+
+  get isSelf() {
+    return this.id === userInfo?.userId;
+  }
 
   @computed get remarkErrorTip() {
     return this.remark.length > LONGEST_REMARK ? TOO_LONG : '';
@@ -40,15 +54,8 @@ export class MyQRCodeResultStore {
     return this.verifyMsg.length > LONGEST_MESSAGE ? TOO_LONG : '';
   }
 
-  initData = () => LazyRequest(async () => this.show(await AddressBookApi.getMemberDetail(this.id)));
-
-  @action private show(person: MemberDetail) {
-    this.userData = person;
-    this.remark = person.remark ?? '';
-  }
-
   @action.bound onChangeRemark(text: string) {
-    this.remark = text;
+    this.typedRemark = text;
   }
 
   @action.bound onChangeVerifyMsg(text: string) {
@@ -56,15 +63,15 @@ export class MyQRCodeResultStore {
   }
 
   onBlur = () => {
-    if (this.userData?.isFriend && !this.remarkErrorTip) this.saving = this.updateRemark(this.id, this.remark);
+    if (this.data?.isFriend && !this.remarkErrorTip) this.saving = this.updateRemark(this.id, this.remark);
   };
 
   /** The chat bears the remark, which the tap on the button may have begun to save. */
   onPressBtn = async () => {
     const { isInFront } = screenInFront();
-    if (!this.userData!.isFriend) return this.addFriend();
+    if (!this.canChat) return this.addFriend();
     await this.saving;
-    if (isInFront()) await openPrivateChat(this.userData!);
+    if (isInFront()) await openPrivateChat(this.data!);
   };
 
   @action.bound addFriend() {

@@ -24,8 +24,13 @@ export class WorkbenchStore {
   /** Called whenever the tab comes to the front, because another screen may have changed the organisation. */
   fetchData = () =>
     this.load(async () => {
+      await this.organisations.showStored();
+      const { desk } = this;
+      const filled = desk?.isLoaded ? desk.refresh() : desk?.load();
+      filled?.catch(() => {});
       await this.organisations.handleTenantsAndOrgs();
-      await (this.desk?.isLoaded ? this.desk.refresh() : this.desk?.load());
+      // The user may have left the organisation that was stored.
+      await (this.desk === desk ? filled : this.desk?.load());
     });
 
   headerInfoChoose = (index: number) =>

@@ -58,7 +58,7 @@ export class OrgMessageListScreen extends BaseScreen<OrgMessageListParams> {
 
   render() {
     const { store } = this;
-    const { shownList, isLoading, isWaitHandle, curSelectedCategory, searchedMessageId } = store;
+    const { shownList, isLoading, isAsking, isWaitHandle, curSelectedCategory, searchedMessageId } = store;
     const isSearching = isLoading && searchedMessageId;
     return (
       <View style={styles.page}>
@@ -80,10 +80,10 @@ export class OrgMessageListScreen extends BaseScreen<OrgMessageListParams> {
             onEndReachedThreshold={0.5}
             contentContainerStyle={styles.list}
           />
-        ) : store.isMissing && !isLoading ? (
+        ) : store.isMissing && !isAsking ? (
           <ReloadView onReload={store.reload} style={styles.page} />
         ) : (
-          <EmptyView loading={isLoading} emptyText="暂时没有消息哦~" style={styles.page} />
+          <EmptyView loading={isAsking} emptyText="暂时没有消息哦~" style={styles.page} />
         )}
       </View>
     );

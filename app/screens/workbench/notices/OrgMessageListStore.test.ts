@@ -116,11 +116,15 @@ test('a notice that was deleted stays so, whatever an older copy of it says', as
 test('"全部已处理" speaks of those that a filter shows, and of all without one', async () => {
   const { ATTENDANCE_CLOCK, OTHER: SHOWN } = MessageCategoryType;
   const ids = [say(), say()].map(({ id }) => id);
-  jest.spyOn(OrgMessageApi, 'getLaterMesList').mockResolvedValue([...ids, 'hidden']);
+  const ask = jest.spyOn(OrgMessageApi, 'getLaterMesList').mockRejectedValueOnce(new Error('refused'));
   const handle = jest.spyOn(OrgMessageApi, 'cancelWaitHandle').mockResolvedValue(undefined as never);
   list = new OrgMessageListStore(navigation);
   await list.start({ conversation: await conversationOf(EMPTY) });
   await list.onWaitHandleClickListen();
+  expect(list.isMissing).toBe(true);
+  ask.mockResolvedValue([...ids, 'hidden']);
+  await list.reload();
+  expect(list.isMissing).toBe(false);
   for (const value of [ATTENDANCE_CLOCK, SHOWN]) {
     await list.onMessageCategorySelectListen({ category: { name: '', value } });
     await list.onAllHandleListen();

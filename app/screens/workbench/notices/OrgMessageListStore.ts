@@ -1,4 +1,4 @@
-import { action, computed, observable, runInAction } from 'mobx';
+import { action, computed, observable } from 'mobx';
 import { AppState, type AppStateStatus } from 'react-native';
 import { type EventName, EventType, MsgType } from '../../../im/constants';
 import type { Conversation } from '../../../im/Conversation';
@@ -9,11 +9,11 @@ import { formatMessage, type MessageRow } from '../../../im/store/rows';
 import { MessageWorkType, PageEventType } from '../../../im/syncTypes';
 import type { ScreenProperties } from '../../../navigation/BaseScreen';
 import { emitAppEvent } from '../../../services/notices/appEvents';
-import { attempt, LazyRequest } from '../../../ui/loading/attempt';
-import { OrgMessageApi } from './api';
+import { LazyRequest } from '../../../ui/loading/attempt';
 import type { Category } from './categories';
 import { updateWorkMessage } from './noticeUpdates';
 import { selectOrganisations, showAgain } from './organisations';
+import { WaitHandleStore } from './WaitHandleStore';
 
 export interface OrgMessageListParams {
   /** A push notice may come without a conversation; then the organisation with the latest notice is shown. */
@@ -25,14 +25,8 @@ export interface OrgMessageListParams {
 const byTime = (one: MessageRow, other: MessageRow) => one.timestamp - other.timestamp || (one.id < other.id ? -1 : 1);
 
 /** The work notices of an organisation. */
-export class OrgMessageListStore {
-  /** The oldest first. */
-  @observable.ref accessor messageList: MessageRow[] = [];
+export class OrgMessageListStore extends WaitHandleStore {
   @observable.ref accessor conversation: Conversation | undefined;
-  /** Only what the user has put aside is shown. */
-  @observable accessor isWaitHandle = false;
-  @observable.ref accessor waitHandleList: string[] = [];
-  @observable.ref accessor curSelectedCategory: Category | undefined;
   @observable accessor searchedMessageId = '';
   @observable accessor isLoading = true;
   @observable private accessor hasFailed = false;
@@ -44,23 +38,23 @@ export class OrgMessageListStore {
   private drawn: MessageRow[] = [];
   private stops: (() => void)[] = [];
 
-  constructor(private navigation: ScreenProperties<OrgMessageListParams>['navigation']) {}
-
-  @computed get waitHandleMessageList() {
-    const waiting = new Set(this.waitHandleList);
-    return this.messageList.filter(({ id }) => waiting.has(id));
-  }
-
-  @computed get shownList() {
-    return this.isWaitHandle ? this.waitHandleMessageList : this.messageList;
+  constructor(private navigation: ScreenProperties<OrgMessageListParams>['navigation']) {
+    super();
   }
 
   /** The notices did not load, and nobody knows whether there are any. */
   @computed get isMissing() {
-    return this.hasFailed && !this.messageList.length;
+    return (this.hasFailed && !this.messageList.length) || (this.isWaitHandle && this.knowsWaiting === false);
   }
 
-  reload = () => this.open({ conversation: this.conversation });
+  @computed get isAsking() {
+    return this.isLoading || (this.isWaitHandle && this.knowsWaiting === undefined);
+  }
+
+  reload = async () => {
+    await this.open({ conversation: this.conversation });
+    if (this.isWaitHandle) await this.getWaitHandleList();
+  };
 
   latest = (record: MessageRow) => this.changed.get(record.id) ?? record;
 
@@ -164,7 +158,7 @@ export class OrgMessageListStore {
   private has = (id: string) => this.messageList.some((record) => record.id === id);
 
   /** Adds older notices: one page, or as many as are needed to reach the wanted ones. */
-  private async loadMessage(wanted?: string[]) {
+  protected async loadMessage(wanted?: string[]) {
     const { iterator } = this;
     const page = await (wanted ? iterator?.nextWith(wanted) : iterator?.next());
     if (page && iterator === this.iterator) this.add(page.value);
@@ -253,39 +247,6 @@ export class OrgMessageListStore {
     if (!this.isAddressed() || !this.conversation) return;
     this.isWaitHandle = true;
     return this.getWaitHandleList();
-  }
-
-  @action.bound onWaitHandleCloseListen() {
-    this.isWaitHandle = false;
-  }
-
-  private async getWaitHandleList() {
-    const { id: orgId } = this.org;
-    const ids = await OrgMessageApi.getLaterMesList({ orgId }).catch(() => undefined);
-    if (!ids || orgId !== this.org.id) return;
-    runInAction(() => (this.waitHandleList = ids));
-    // Some may be older than the notices that are loaded.
-    const known = new Set(this.messageList.map(({ id }) => id));
-    const missing = ids.filter((id) => !known.has(id));
-    if (missing.length) await this.loadMessage(missing);
-  }
-
-  onHandleListen = async ({ id }: MessageRow) => {
-    const { id: orgId } = this.org;
-    if (await attempt('请求中', () => OrgMessageApi.cancelWaitHandle({ messageIds: [id], orgId }))) this.cutWaitHandleList([id]);
-  };
-
-  /** Sends the ids that are shown, because a filter may hide others. Without a filter an empty list means all. */
-  onAllHandleListen = async () => {
-    const isFiltered = !!this.curSelectedCategory;
-    const ids = isFiltered ? this.waitHandleMessageList.map(({ id }) => id) : this.waitHandleList;
-    if (isFiltered && !ids.length) return;
-    const handled = OrgMessageApi.cancelWaitHandle({ messageIds: isFiltered ? ids : [], orgId: this.org.id });
-    await handled.then(() => this.cutWaitHandleList(ids)).catch(() => {});
-  };
-
-  @action private cutWaitHandleList(handled: string[]) {
-    this.waitHandleList = this.waitHandleList.filter((id) => !handled.includes(id));
   }
 
   updateIsReadStatus = (record: MessageRow) => {

@@ -4,6 +4,7 @@ import { canOpen, navigate, screenInFront } from '../../../navigation/Navigation
 import { notice } from '../../../services/notices/notice';
 import { StorageHelper } from '../../../services/session/StorageHelper';
 import type { Org, Tenant } from '../../../services/session/TenantEnv';
+import { verifyLoginStatus } from '../../../services/session/userEnv';
 import { ModalAlert, ModalType } from '../../../ui/dialogs/ModalAlert';
 import { LazyRequest } from '../../../ui/loading/attempt';
 import { OrgMessageApi } from './api';
@@ -14,9 +15,12 @@ export type NoticeOrg = Pick<Org, 'id' | 'name'>;
 
 /** The organisation that the notice comes from. If the user is not in it, the first one of the institution that the notice names. */
 async function organisationToVisit({ id }: NoticeOrg, tenantId?: string) {
-  const tenants = (await StorageHelper.get<Tenant[]>('tenants')) ?? [];
-  const own = tenants.flatMap(({ orgs }) => orgs ?? []).find((org) => org.id === id);
-  return own ?? tenants.find((tenant) => tenant.id === tenantId)?.orgs?.[0];
+  const ownIn = (tenants?: Tenant[] | null) => tenants?.flatMap(({ orgs }) => orgs ?? []).find((org) => org.id === id);
+  const known = ownIn(await StorageHelper.get<Tenant[]>('tenants'));
+  if (known) return known;
+  // The user may just have joined it.
+  const { tenants } = await verifyLoginStatus();
+  return ownIn(tenants) ?? tenants?.find((tenant) => tenant.id === tenantId)?.orgs?.[0];
 }
 
 async function findAndOpen({ id, viewMessage, actionMessage }: MessageRow, org: NoticeOrg) {

@@ -30,6 +30,8 @@ export class ReportFormDetailScreen extends BaseScreen<ReportParams> {
   subscriptions: (() => void)[] = [];
 
   componentDidMount() {
+    // The charts need it: a browser fetches it while the list of reports is on its way.
+    void import('../../../ui/charts/chartLibrary');
     const { willFocus, didBlur, startTimer } = this.store;
     const { navigation } = this.props;
     const state = AppState.addEventListener('change', (next) => {

@@ -19,10 +19,10 @@ export class ReportSortScreen extends BaseScreen<SortParams> {
   store = new ReportSortStore(this.params.controlId!);
 
   render() {
-    const { listData, controlDataFetch, currentOrder, submitControlData } = this.store;
+    const { data, load, currentOrder, submitControlData } = this.store;
     return (
       <View style={styles.screen}>
-        <Loaded data={listData} load={controlDataFetch}>
+        <Loaded data={data} load={load}>
           {(rows) => rows.length > 0 && <SortableRows rows={rows} onSort={currentOrder} onConfirm={submitControlData} />}
         </Loaded>
       </View>

@@ -1,23 +1,15 @@
-import { action, observable } from 'mobx';
 import { sendAndClose } from '../../../navigation/sendAndClose';
 import { ToldAlready } from '../../../services/http/refusal';
-import { LazyRequest } from '../../../ui/loading/attempt';
 import { showSuccess } from '../../../ui/loading/loading';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import { PanelApi, type PanelInstance } from './api';
 
-/** The charts of one report, in the order that the user gives them. */
-export class ReportSortStore {
-  /** As they were loaded: dragging does not change it. */
-  @observable.ref accessor listData: PanelInstance[] | undefined;
+/** The charts of one report, in the order that the user gives them. Dragging does not change those that were loaded. */
+export class ReportSortStore extends RecordStore<PanelInstance[]> {
   currentOrders: Omit<PanelInstance, 'name'>[] = [];
 
-  constructor(private readonly controlId: string) {}
-
-  controlDataFetch = () =>
-    LazyRequest(async () => this.setListData((await PanelApi.getExampleList(this.controlId)).panelInstDtos ?? []), '数据加载中...');
-
-  @action private setListData(instances: PanelInstance[]) {
-    this.listData = instances;
+  constructor(private readonly controlId: string) {
+    super('数据加载中...', async () => (await PanelApi.getExampleList(controlId)).panelInstDtos ?? []);
   }
 
   currentOrder = (rows: PanelInstance[]) => {
@@ -25,7 +17,7 @@ export class ReportSortStore {
   };
 
   submitControlData = async () => {
-    const rows = this.listData!;
+    const rows = this.data!;
     const placeOf = (wanted: string) => this.currentOrders.findIndex(({ instId }) => instId === wanted);
     const panelInstOrderForms = rows.map(({ instId, order }) => ({ instId, order: this.currentOrders.length ? placeOf(instId) : order }));
     await sendAndClose({

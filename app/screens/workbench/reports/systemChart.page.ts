@@ -5,6 +5,16 @@ import type { ReportChartProps } from './ReportChartView';
 
 declare const echarts: typeof import('echarts');
 
+interface SentSeries {
+  name: string;
+  values: (number | null)[] | null;
+}
+
+interface SentFigures extends Omit<PanelFigures, 'names' | 'series'> {
+  names: string[] | null;
+  series: SentSeries[] | null;
+}
+
 const PATIENCE = 10000;
 /** More than these are turned like pages, or they would cover the chart. */
 const MOST_IN_LEGEND = 8;
@@ -49,6 +59,14 @@ function inLines(names: string[]) {
   return room > 36 ? { interval: 0, width: room - 4, overflow: 'break' as const } : {};
 }
 
+/** The platform leaves out empty lists, and counts of 0. A share is missing where there was nothing to count. */
+function complete({ names, series, ...rest }: SentFigures): PanelFigures {
+  const nothing = rest.unit === '%' ? null : 0;
+  const shown = names ?? [];
+  const complement = ({ name, values }: SentSeries) => ({ name, values: shown.map((_, index) => values?.[index] ?? nothing) });
+  return { ...rest, names: shown, series: (series ?? []).map(complement) };
+}
+
 function optionOf({ kind, unit, names, series }: PanelFigures): EChartsOption {
   const entries = kind === 'pie' ? names : series;
   const common: EChartsOption = {
@@ -62,9 +80,9 @@ function optionOf({ kind, unit, names, series }: PanelFigures): EChartsOption {
     },
   };
   if (kind === 'pie') {
-    const data = names.map((name, index) => ({ name, value: series[0].values[index] ?? 0 }));
+    const data = names.map((name, index) => ({ name, value: series[0]?.values[index] ?? 0 }));
     const label = { formatter: ({ percent = 0 }) => `${Math.round(percent)}%`, color: GREY };
-    return { ...common, series: [{ type: 'pie', name: series[0].name, radius: ['36%', '60%'], center: ['50%', '42%'], data, label }] };
+    return { ...common, series: [{ type: 'pie', name: series[0]?.name, radius: ['36%', '60%'], center: ['50%', '42%'], data, label }] };
   }
   const isRanking = kind === 'ranking';
   const ofNames = {
@@ -139,7 +157,7 @@ function load() {
   sent.onload = () => {
     if (sent.status !== 200) return fail();
     try {
-      draw(JSON.parse(sent.responseText));
+      draw((JSON.parse(sent.responseText) ?? []).map(complete));
     } catch {
       // A Wi-Fi that wants a login of its own answers with a page.
       fail();

@@ -65,7 +65,7 @@ export class SelectColleaguesScreen extends BaseScreen<ColleaguesParams> {
         <AutoFocusSearchBar placeholder="搜索联系人" onPress={() => navigate('SelectContactsSearchColleaguesScreen', { selection })} />
         <OrgCrumbsBar crumbs={this.crumbs} separator=" > " onGoBack={(levels) => this.props.navigation.pop(levels)} />
         <View style={styles.page}>
-          <Loaded data={store.orgList} load={store.initData}>
+          <Loaded data={store.data} load={store.load}>
             {() => (
               <FlatList
                 initialNumToRender={PERSONS_PER_SCREEN}

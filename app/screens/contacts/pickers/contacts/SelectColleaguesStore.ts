@@ -2,6 +2,7 @@ import { action, computed, observable } from 'mobx';
 import type { MemberInfo } from '../../../../im/messages';
 import { AddressBookApi, type OrgEntry, type OrgMember } from '../../../../services/contacts/AddressBookApi';
 import { LazyRequest } from '../../../../ui/loading/attempt';
+import { RecordStore } from '../../../../ui/loading/RecordStore';
 import type { SelectContactStore } from './SelectContactStore';
 
 export type ColleagueRow = { org: OrgEntry } | { member: OrgMember } | { title: string };
@@ -13,10 +14,7 @@ interface OrgPeople {
 }
 
 /** One level of an institution's tree, in which people are picked one by one or by whole organisations. */
-export class SelectColleaguesStore {
-  /** Missing until it is loaded. */
-  @observable.ref accessor orgList: OrgEntry[] | undefined;
-  @observable.ref accessor officialUser: OrgMember[] = [];
+export class SelectColleaguesStore extends RecordStore<Awaited<ReturnType<typeof AddressBookApi.getLevel>>> {
   private readonly people = observable.map<string, OrgPeople>([], { deep: false });
 
   /** The institution's own id stands for its first level. */
@@ -24,27 +22,17 @@ export class SelectColleaguesStore {
     private readonly selection: SelectContactStore,
     private readonly tenantId: string,
     private readonly orgId: string,
-  ) {}
-
-  @computed get rows(): ColleagueRow[] {
-    return [
-      ...(this.orgList ?? []).map((org) => ({ org })),
-      ...(this.officialUser.length ? [{ title: '组织成员' }] : []),
-      ...this.officialUser.map((member) => ({ member })),
-    ];
+  ) {
+    super('数据加载中...', async () => {
+      const level = await AddressBookApi.getLevel(tenantId, orgId === tenantId ? undefined : orgId);
+      for (const { id } of level.orgs) void this.loadPeople(id);
+      return level;
+    });
   }
 
-  initData = () =>
-    LazyRequest(async () => {
-      const { tenantId, orgId } = this;
-      if (orgId === tenantId) this.show(await AddressBookApi.getOrgsInRootTenant(tenantId), []);
-      else this.show(await AddressBookApi.getSubOrgsInOrg(tenantId, orgId), await AddressBookApi.getUsersInOrg(tenantId, orgId));
-      for (const { id } of this.orgList!) void this.loadPeople(id);
-    }, '数据加载中...');
-
-  @action private show(orgs: OrgEntry[], members: OrgMember[]) {
-    this.orgList = orgs;
-    this.officialUser = members;
+  @computed get rows(): ColleagueRow[] {
+    const { orgs = [], members = [] } = this.data ?? {};
+    return [...orgs.map((org) => ({ org })), ...(members.length ? [{ title: '组织成员' }] : []), ...members.map((member) => ({ member }))];
   }
 
   private async loadPeople(orgId: string) {
@@ -74,7 +62,7 @@ export class SelectColleaguesStore {
 
   @computed private get everybody() {
     const below = [...this.people.values()].flatMap(({ data }) => data);
-    return new Set([...this.officialUser, ...below].map(({ id }) => id));
+    return new Set([...(this.data?.members ?? []), ...below].map(({ id }) => id));
   }
 
   @computed get allState() {

@@ -3,7 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Conversation } from '../../../../im/Conversation';
 import { BaseScreen, type ScreenProperties } from '../../../../navigation/BaseScreen';
 import { navigate } from '../../../../navigation/NavigationService';
-import type { AddressBookTenant } from '../../../../services/contacts/AddressBookApi';
+import { AddressBookApi, type AddressBookTenant } from '../../../../services/contacts/AddressBookApi';
+import { RecordStore } from '../../../../ui/loading/RecordStore';
 import { AutoFocusSearchBar } from '../../../../ui/views/AutoFocusSearchBar';
 import { Loaded } from '../../../../ui/views/Loaded';
 import { PlaceRow } from './PlaceRow';
@@ -11,7 +12,6 @@ import type { ColleaguesParams } from './SelectColleaguesScreen';
 import { SelectConfirmBar } from './SelectConfirmBar';
 import { SelectContactStore } from './SelectContactStore';
 import { SelectTenantRow } from './SelectTenantRow';
-import { SelectTenantsStore } from './SelectTenantsStore';
 
 /** What the screens of one picker share. */
 export interface PickerParams {
@@ -31,7 +31,7 @@ export const SelectContactsScreen = (props: ScreenProperties<SelectContactsParam
 @observer
 class ContactPicker extends BaseScreen<SelectContactsParams> {
   selection = new SelectContactStore(this.params.conversation);
-  store = new SelectTenantsStore();
+  store = new RecordStore('数据加载中', AddressBookApi.getAllTenants);
 
   openTenant = ({ id }: AddressBookTenant) =>
     this.props.navigation.push('SelectColleaguesScreen', {
@@ -42,8 +42,7 @@ class ContactPicker extends BaseScreen<SelectContactsParams> {
     } satisfies ColleaguesParams);
 
   render() {
-    const { selection } = this;
-    const { tenantList, initData } = this.store;
+    const { selection, store } = this;
     return (
       <View style={styles.page}>
         <AutoFocusSearchBar placeholder="搜索好友、联系人" onPress={() => navigate('SelectContactsSearchAllScreen', { selection })} />
@@ -53,7 +52,7 @@ class ContactPicker extends BaseScreen<SelectContactsParams> {
             title="我的好友"
             onPress={() => navigate('SelectFriendsScreen', { selection })}
           />
-          <Loaded inCard data={tenantList} load={initData}>
+          <Loaded inCard data={store.data} load={store.load}>
             {(tenants) =>
               tenants.map((tenant) => (
                 <SelectTenantRow key={tenant.id} tenantLogo={tenant.img} tenantName={tenant.name} onPress={() => this.openTenant(tenant)} />

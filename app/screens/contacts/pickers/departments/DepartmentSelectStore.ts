@@ -34,7 +34,7 @@ export class DepartmentSelectStore {
 
   /** Two campuses may each have a department of the same name. What was chosen at another campus stands at the end. */
   @action private setDepartments(groups: Awaited<ReturnType<typeof InfoLibApi.userList>>) {
-    const listed = groups.map(({ id, dep, count }): DepartmentRecord => ({ id, name: dep, number: count }));
+    const listed = groups.map(({ id, dep, count = 0 }): DepartmentRecord => ({ id, name: dep, number: count }));
     const chosen = new Set(this.params.selectedDepartments?.map(({ id }) => id));
     const elsewhere = this.params.selectedDepartments?.filter(({ id }) => !listed.some((department) => department.id === id)) ?? [];
     this.departments = [...listed, ...elsewhere];

@@ -98,7 +98,7 @@ test.each([
 ])('staff with the status %i are found for their form, and are its answer at once', async (status, offered, other) => {
   const { store, callBack } = await open({ limitNum: 1, status } as ContactSelectParams, EntryOrResignationContactStore);
   expect(store.staff.map(({ name }) => name)).toEqual(expect.arrayContaining(offered));
-  expect(store.data.reduce((sum, { count, users }) => sum + count - users!.length, 0)).toBe(0);
+  expect(store.data.reduce((sum, { count, users }) => sum + count! - users!.length, 0)).toBe(0);
   store.setSearchString(other);
   expect(store.searchResultList).toEqual([]);
   store.setSearchString(offered[0]);

@@ -14,7 +14,7 @@ interface DepartmentRowProps {
 }
 
 /** Shows and hides the people of a department. */
-export const DepartmentRow = observer(({ group: { dep, count }, section, store, hasCount }: DepartmentRowProps) => {
+export const DepartmentRow = observer(({ group: { dep, count = 0 }, section, store, hasCount }: DepartmentRowProps) => {
   const isOpen = store.activeSection === section;
   return (
     <StaffRowFrame accessibilityRole="button" accessibilityLabel={dep} aria-expanded={isOpen} onPress={() => store.onPannelChange(section)}>
