@@ -39,6 +39,7 @@ const shared: AreaRoutes['ContactsStack'] = {
     load: () => require('./profile/SimpleTextEditScreen').SimpleTextEditScreen,
     header: ({ route }) => ({ title: route.params?.title ?? '编辑' }),
   },
+  MyGroupsScreen: { load: () => require('./friends/MyGroupsScreen').MyGroupsScreen, header: { title: '我的群组' } },
 };
 
 export const routes: AreaRoutes[] = [
@@ -64,7 +65,6 @@ export const routes: AreaRoutes[] = [
       },
       ContactSearchScreen: { load: () => require('./home/ContactSearchScreen').ContactSearchScreen, header: { headerShown: false } },
       FriendsScreen: { load: () => require('./friends/FriendsScreen').FriendsScreen, header: { title: '我的好友' } },
-      MyGroupsScreen: { load: () => require('./friends/MyGroupsScreen').MyGroupsScreen, header: { title: '我的群组' } },
       FriendApplyScreen: friendApply,
       MyFriendAddFriendScreen: addFriend,
     },
