@@ -37,6 +37,7 @@ const shared: AreaRoutes['ContactsStack'] = {
     load: () => require('./profile/SimpleTextEditScreen').SimpleTextEditScreen,
     header: ({ route }) => ({ title: route.params?.title ?? '编辑' }),
   },
+  MyGroupsScreen: { load: () => require('./friends/MyGroupsScreen').MyGroupsScreen, header: { title: '我的群组' } },
 };
 
 export const routes: AreaRoutes[] = [
@@ -62,7 +63,6 @@ export const routes: AreaRoutes[] = [
       },
       ContactSearchScreen: { load: () => require('./home/ContactSearchScreen').ContactSearchScreen, header: { headerShown: false } },
       FriendsScreen: { load: () => require('./friends/FriendsScreen').FriendsScreen, header: { title: '我的好友' } },
-      MyGroupsScreen: { load: () => require('./friends/MyGroupsScreen').MyGroupsScreen, header: { title: '我的群组' } },
       FriendApplyScreen: friendApply,
       MyFriendAddFriendScreen: addFriend,
     },
