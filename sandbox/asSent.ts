@@ -14,7 +14,7 @@ function complete(values: unknown[]) {
 
 /** Numbers that stand for a state: here 0 is one of them, and not nothing. */
 const STATES = new Set(
-  'status signedStatus gender stuGender planType beOut patchCardStatus signStatus signInType visibleAbsent visibleRevisit visibleAlter'.split(
+  'status signedStatus gender stuGender planType beOut patchCardStatus signStatus signInType visibleAbsent visibleRevisit visibleAlter completeCount'.split(
     ' ',
   ),
 );

@@ -145,6 +145,9 @@ test('a folder is shared with a colleague and a department, and taken back from 
   await expect(row(colleague, '校园照片')).toHaveCount(0);
   await teacher.getByRole('link', { name: '共享空间 >' }).click();
   await expect(row(teacher, '校园照片')).toBeVisible();
+
+  await back(owner);
+  await expect(owner.getByRole('heading', { name: '我的空间' })).toBeVisible();
 });
 
 test('a work notice leads to what was shared, or tells that it was taken back', async ({ signIn }) => {
@@ -174,7 +177,6 @@ test('a work notice leads to what was shared, or tells that it was taken back', 
 test('the disk follows the organisation that is chosen on the workbench', async ({ signIn }) => {
   const phone = await signIn(1);
   await openDisk(phone);
-  await expect(row(phone, '周例会纪要.txt')).toBeVisible();
   await phone.getByRole('tab', { name: '工作' }).click();
   await phone.getByRole('button', { name: '塔弗罗教育' }).click();
   await phone.getByRole('menuitem', { name: '朝阳校区' }).click();

@@ -47,17 +47,23 @@ test('tiles, badges and forms follow the organisation; a decision brings the bad
   await expect(phone.getByRole('heading', { name: '我的申请' })).toBeVisible();
 });
 
-test('the workbench follows when the organisation is changed in the cloud disk, whatever was open on it', async ({ signIn, sandbox }) => {
+test('workbench and cloud disk follow when the organisation is changed in the other one, whatever was open there', async ({
+  signIn,
+  sandbox,
+}) => {
   const phone = await signIn(5);
   await phone.getByRole('tab', { name: '工作' }).click();
   await expect(phone.getByText('数学老师')).toBeVisible();
   await tile(phone, '我已审批').click();
   const { channelOf, remind, remindNow } = workNotices(sandbox.world);
   const reminder = { _lctype: MsgType.LATER_REMIND, laterType: SyncMessageType.REMIND_LATER_WINDOW, laterContent: '家长会', messageId: '' };
-  remind('u0005', { ...reminder, conversationId: channelOf('u0005', 't1-o-2').id }, Date.now() + 60_000);
-  remindNow();
-  await phone.getByRole('alert').getByRole('button', { name: '查看详情' }).click();
-  await phone.getByRole('link', { name: '返回' }).last().click();
+  const callAway = async () => {
+    remind('u0005', { ...reminder, conversationId: channelOf('u0005', 't1-o-2').id }, Date.now() + 60_000);
+    remindNow();
+    await phone.getByRole('alert').getByRole('button', { name: '查看详情' }).click();
+    await phone.getByRole('link', { name: '返回' }).last().click();
+  };
+  await callAway();
   await phone.getByRole('tab', { name: '云盘' }).click();
   await phone.getByRole('button', { name: '朝阳校区' }).last().click();
   await phone.getByRole('menuitem', { name: '晨星艺术中心' }).click();
@@ -66,6 +72,18 @@ test('the workbench follows when the organisation is changed in the cloud disk, 
   await expect(phone.getByText('美术老师')).toBeVisible();
   await expect(phone.getByText('数学老师')).toHaveCount(0);
   await expect(phone.getByText('OA表单')).toHaveCount(0);
+
+  await phone.getByRole('tab', { name: '云盘' }).click();
+  await phone.getByRole('button', { name: '收藏', exact: true }).first().click();
+  await expect(phone.getByRole('heading', { name: '收藏' })).toBeVisible();
+  await callAway();
+  await phone.getByRole('tab', { name: '工作' }).click();
+  await phone.getByRole('button', { name: '晨星艺术中心' }).click();
+  await phone.getByRole('menuitem', { name: '朝阳校区' }).click();
+  await expect(phone.getByText('数学老师')).toBeVisible();
+  await phone.getByRole('tab', { name: '云盘' }).click();
+  await expect(phone.getByRole('button', { name: '朝阳校区', exact: true })).toBeVisible();
+  await expect(phone.getByRole('heading', { name: '收藏' })).toHaveCount(0);
 });
 
 test('whoever belongs to no institution is told so, until they join one', async ({ signIn, sandbox }) => {

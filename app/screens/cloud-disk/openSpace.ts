@@ -1,4 +1,4 @@
-import { currentRoute, navigate } from '../../navigation/NavigationService';
+import { currentRoute, navigate, openAbove } from '../../navigation/NavigationService';
 import { type CloudDiskItem, CloudDiskScreenType } from '../../services/cloud-disk/cloudDisk';
 
 export interface SpaceParams {
@@ -13,11 +13,10 @@ export interface SpaceParams {
 export const openSpace = ({ type, item, id }: SpaceParams) => navigate('CloudDiskListScreen', { type, item, id });
 
 /**
- * Opens the shared space, unless it is already in front. Opening it again would end the visit to another organisation that a work notice
- * led to.
+ * Opens the shared space, unless it is already in front. Going back leads to where the user came from, such as a folder of their own.
  */
 export function showSharedSpace() {
   const { routeName, params } = currentRoute() ?? {};
   const isThere = routeName === 'CloudDiskListScreen' && (params as SpaceParams).type === CloudDiskScreenType.Share;
-  if (!isThere) openSpace({ type: CloudDiskScreenType.Share });
+  if (!isThere) openAbove('CloudDiskListScreen', { type: CloudDiskScreenType.Share });
 }

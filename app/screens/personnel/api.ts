@@ -24,7 +24,7 @@ export interface DepartmentNode extends Named {
 }
 
 export interface SubDepartment extends Named {
-  count: number;
+  count?: number;
   type: number;
 }
 

@@ -34,6 +34,8 @@ export interface AppEvents {
   SessionEnded: [];
   StuLibAllotScreenRefresh: [];
   StuLibUnAllotScreenRefresh: [];
+  /** As it is now. */
+  TaskLoaded: [task: { id: string }];
   VisitManage: [tab: number];
   VkDynamicFormValueChanged: [{ values: Record<string, any> }];
   refreshMyCustomerCallRecord: [];

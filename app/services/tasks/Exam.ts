@@ -28,11 +28,11 @@ export interface ExamPaperInfo {
   eventId: string;
   paperName: string;
   /** In minutes; 0 for as long as one likes. */
-  maxTime: number;
+  maxTime?: number;
   totalScore: number;
-  passingScore: number;
+  passingScore?: number;
   /** Attempts left, or `UNLIMITED`. */
-  retestCount: number;
+  retestCount?: number;
   description?: string;
 }
 
@@ -46,7 +46,7 @@ export interface ExamOption {
 export interface ExamQuestion {
   id: string;
   type: ExamQuestionType;
-  score: number;
+  score?: number;
   question: string;
   answerList?: ExamOption[];
 }
@@ -57,7 +57,7 @@ export interface ExamPaper {
   name: string;
   /** The attempt. */
   paperUserRecordId: string;
-  maxTime: number;
+  maxTime?: number;
   questionList?: ExamQuestion[];
 }
 
@@ -70,16 +70,16 @@ export interface ExamAnswer {
 }
 
 export interface ExamResult {
-  score: number;
+  score?: number;
   totalScore: number;
-  passingScore: number;
+  passingScore?: number;
   submitter: string;
   submitTime: string;
   completeStatus?: ExamResultType;
   /** One entry for each question: whether the answer was right. */
   answerResults?: boolean[];
   /** Attempts left. */
-  balance: number;
+  balance?: number;
   /** The exam's event. */
   businessId: string;
 }
@@ -87,7 +87,7 @@ export interface ExamResult {
 export interface ExamAttempt {
   paperName: string;
   submitTime: string;
-  score: number;
+  score?: number;
   totalScore: number;
   completeStatus: ExamResultType;
 }

@@ -89,7 +89,7 @@ export interface GrowUserTask {
   roleLevelName: string;
   endTime: string;
   /** In percent; it can be more than 100. */
-  progress: number;
+  progress?: number;
   /** How many events there are. */
   totalCount?: number;
   /** In fen. */
@@ -104,8 +104,8 @@ export interface GrowUserTask {
 
 /** How far somebody is with one work target. */
 export interface WorkEventDetail {
-  completeCount: number;
-  targetCount: number;
+  completeCount?: number;
+  targetCount?: number;
   type: EventUnit;
   unlockTime: string;
   eventName: string;

@@ -23,7 +23,7 @@ export const GrowthTaskApi = {
 
   getTaskDetails: (id: string) => apiClient.getRecord<GrowUserTask>('/grow-user-task/detail', { params: { id } }),
 
-  workProcessDetails: (id: string) => apiClient.get<WorkEventDetail | null>(`${EVENT}/work-event/details`, { params: { id } }),
+  workProcessDetails: (id: string) => apiClient.getRecord<WorkEventDetail>(`${EVENT}/work-event/details`, { params: { id } }),
 
   getRolelevelHonor: (roleId: string) => apiClient.getList<RoleLevel>('/user-work-certificate/role/user-honors', { params: { roleId } }),
 

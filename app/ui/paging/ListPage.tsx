@@ -10,7 +10,7 @@ import { IsTotalKnown } from './CountLine';
 import type { ListStore } from './ListStore';
 import { Drawn, RefreshLargeList } from './RefreshLargeList';
 
-interface ListPageProps<Row> {
+export interface ListPageProps<Row> {
   store: ListStore<Row, any>;
   /** The search bar's placeholder and looks; without them there is no search. */
   search?: Pick<SearchBarViewProps, 'placeholder' | 'autoFocus' | 'inputLengthLimit' | 'style' | 'wrapperStyle'>;

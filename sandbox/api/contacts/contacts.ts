@@ -2,6 +2,7 @@ import type { Invitation } from '../../../app/screens/contacts/api';
 import { CompanyInviteStatus } from '../../../app/screens/contacts/organisations/CompanyInviteStatus';
 import type { AddressBookTenant, OrgEntry, OrgMember } from '../../../app/services/contacts/AddressBookApi';
 import { ResponseErrorCode } from '../../../app/services/http/refusal';
+import { bringIntoStaffGroup } from '../../messaging/staffGroup';
 import type { Organisation, School } from '../../school';
 import { type Member, membersOf, organisationsOf, titlesOf, withChildren } from '../../school/membership';
 import { join } from '../../school/personnel/joining';
@@ -103,7 +104,10 @@ export const contacts: Endpoints = {
       throw new Refused('该邀请已被撤回', ResponseErrorCode.PAGE_HANDLE);
     }
     candidate.state = call.body.isAgree ? 'agreed' : 'refused';
-    if (call.body.isAgree) join(call.world.school, candidate, call.user.userId);
+    if (call.body.isAgree) {
+      join(call.world.school, candidate, call.user.userId);
+      bringIntoStaffGroup(call.world, candidate.tenantId, call.user.userId);
+    }
     tellOfAnswer(call.world, candidate);
   },
 };

@@ -2,12 +2,13 @@ import { OrderStatus } from '../../../app/services/orders/OrderRecord';
 import { StuSignedType } from '../../../app/services/students/StudentRecord';
 import type { Order } from '../../school/orders';
 import type { CardPlan } from '../../school/orders/catalogue';
-import { settle } from '../../school/orders/moves';
+import { payableOf, settle } from '../../school/orders/moves';
 import { tellOfOrder } from '../../workNotices/orders';
 import { tellOfStudents } from '../../workNotices/students';
 import type { World } from '../../world';
 import type { Call } from '../endpoint';
 import { recordStudentChange } from '../students/studentRights';
+import { countWork } from '../tasks/progress';
 
 const now = () => new Date().toISOString();
 
@@ -68,5 +69,9 @@ export function pay(world: World, order: Order) {
   order.signedType = signedTypeOf(world, order);
   settle(world.school.periodCards, order);
   sign(world, order);
+  if (order.signedType === 1) {
+    countWork(world, order.createdBy, '新签订单');
+    countWork(world, order.createdBy, '订单金额', payableOf(order));
+  }
   tellOfOrder(world, 'paid', order, studentOfOrder(world, order));
 }

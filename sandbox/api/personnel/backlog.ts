@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import type { BacklogFilter, BacklogReply, DepartureConfirmation, EntryConfirmation } from '../../../app/services/personnel/PersonnelApi';
 import { PersonnelStatus } from '../../../app/services/personnel/PersonnelStatus';
+import { takeOutOfStaffGroup } from '../../messaging/staffGroup';
 import { membersOf, withChildren } from '../../school/membership';
 import { rootOf } from '../../school/organisations';
 import { fileOf } from '../../school/personnel';
@@ -78,6 +79,7 @@ export const backlog: Endpoints = {
       throw new Refused('该员工存在待处理事项，请重新进行离职安全检测');
     const left = leave(world.school, tenantId, userId, { date: body.date, reason: body.resignation });
     for (const orgId of left) workNotices(world).close(userId, orgId);
+    takeOutOfStaffGroup(world, tenantId, userId);
     world.school.personnel.confirmed.add(id);
   },
 

@@ -1,5 +1,7 @@
 import { ResponseErrorCode } from '../../../app/services/http/refusal';
 import { PersonnelStatus } from '../../../app/services/personnel/PersonnelStatus';
+import { conversations } from '../../messaging/conversations';
+import { seedChats } from '../../messaging/seed';
 import { functionsOf, postOf } from '../../school/functions';
 import { organisationsOf } from '../../school/membership';
 import { userIdOf } from '../../school/people';
@@ -28,13 +30,23 @@ test('whoever leaves has handed over everything, is gone from the institution, a
   expect(ask(HEAD, 'GET api/personnel/leave/discover-family', { userId: userIdOf(ADVISER) })).toBe(true);
   expect(ask(HEAD, 'GET api-hz/call/getStaffStatus', { userId: userIdOf(DESK) })).toBe(false);
 
+  seedChats(world);
+  const isInStaffGroup = () =>
+    [...conversations(world).of(userIdOf(DESK))].some(({ attributes }) => attributes.name === '塔弗罗教育全体员工');
+  expect(isInStaffGroup()).toBe(true);
   leave(DESK);
+  expect(isInStaffGroup()).toBe(false);
   expect(count()).toBe(before - 1);
   expect(organisationsOf(world.school, userIdOf(DESK))).toEqual([]);
   // What they have asked for stays, and still sends notices to the others.
   for (const approval of world.school.approvals) noticesOfApproval(world.school, { ...approval, startUserId: userIdOf(DESK) });
   const phone = world.school.people[DESK - 1].phone;
   expect(ask(HEAD, 'GET api/user/org/valid-phone', { phone })).toMatchObject({ employeeFile: { name: '胡雪', orgName: ['朝阳校区'] } });
+
+  const invitation = { id: 'back', tenantId: 't1', orgId: 't1-o-2', depIds: [], titles: [], name: '胡雪', phone, inviter: userIdOf(HEAD) };
+  world.school.candidates.push({ ...invitation, state: 'invited' });
+  ask(DESK, 'POST api/contacts/invite', { id: 'back', isAgree: true });
+  expect(isInStaffGroup()).toBe(true);
 });
 
 test('an administrator can leave once somebody else has their rights', () => {

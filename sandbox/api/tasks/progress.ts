@@ -78,6 +78,15 @@ export function workOn(world: World, task: GrowTask) {
   complete(world, task);
 }
 
+/** What somebody does in their daily work brings their targets on. `source` is the kind of record that a target counts. */
+export function countWork(world: World, userId: string | undefined, source: string, amount = 1) {
+  for (const task of world.school.growth.tasks.filter((one) => one.userId === userId && statusOf(one) === TaskStatus.PADDING)) {
+    const targets = task.stages.flat().flatMap(({ work }) => (work?.source === source ? [work] : []));
+    for (const work of targets) work.completed += amount;
+    if (targets.length) workOn(world, task);
+  }
+}
+
 /** A paper that was left counts as handed in when its time is over. */
 export function collectPapers(world: World) {
   const { attempts, tasks } = world.school.growth;

@@ -7,6 +7,7 @@ import type { Visit } from '../../school/visits/visits';
 import { tellOfVisit } from '../../workNotices/visits';
 import { type Call, type Endpoints, pageOf, Refused } from '../endpoint';
 import { enterFamily, familyWithPhone } from '../parents/leadEntry';
+import { countWork } from '../tasks/progress';
 import { ownPost, requireStaff } from '../visibility';
 import { channelOf } from './channelOf';
 import { findVisits, toVisitRecord, visitOf } from './records';
@@ -24,6 +25,12 @@ function welcome(call: Call<WalkIn>) {
   // Landline numbers are not looked up, so nobody was asked for a source.
   if (!intoFrom && RegExp.mobilePhone.test(phone)) throw new Refused('请选择信息来源');
   return enterFamily({ ...call, body: { name, phone, infoFrom: intoFrom ?? '', stuSchool, intentionGrade } });
+}
+
+/** A visit brings on the targets of whoever invited the parent, and of whoever receives them. */
+function count({ world, user }: Call, { inviter }: Visit, visits = 1) {
+  countWork(world, inviter, '到访记录', visits);
+  countWork(world, user.userId, '接待记录', visits);
 }
 
 /** How parents are received. */
@@ -54,6 +61,7 @@ export const reception: Endpoints = {
       createdAt: now,
     };
     visits.push(visit);
+    count(call, visit);
     tellOfVisit(call, visit);
   },
 
@@ -73,6 +81,7 @@ export const reception: Endpoints = {
       stuGender: gender ?? visit.stuGender,
       stuGrade: grade ?? visit.stuGrade,
     } satisfies Partial<Visit>);
+    count(call, visit);
     tellOfVisit(call, visit);
   },
 
@@ -89,6 +98,7 @@ export const reception: Endpoints = {
     if (visit.status !== VisitListType.visit) throw new Refused('该到访已撤销');
     if (!dayjs(visit.arrivedDateTime).isSame(dayjs(), 'day')) throw new Refused('只能撤销当天的到访');
     const { visits } = call.world.school;
+    count(call, visit, -1);
     if (visit.promiseDateTime) Object.assign(visit, { status: VisitListType.reservation, arrivedDateTime: undefined });
     else visits.splice(visits.indexOf(visit), 1);
   },

@@ -84,7 +84,8 @@ export function openBook(school: School, tenantId: string, { now, opened, record
     const own = records.get(keyOf(tenantId, userId, day));
     if (own || day.start > opened.start || !isStaff(member, day)) return own ?? {};
     const isToday = day.start === opened.start;
-    if (isToday && Number(userId.slice(1)) <= USERS) return {};
+    const hasJoinedToday = !wasStaffOn(userId, { start: day.start - 1 });
+    if (isToday && (hasJoinedToday || Number(userId.slice(1)) <= USERS)) return {};
     const { go, off } = earlierDay(userId, day, planOf(member, day), now);
     const untilNow = (punch?: Punch) => (punch?.time && punch.time <= now ? punch : undefined);
     return { go: untilNow(go), off: untilNow(off) };

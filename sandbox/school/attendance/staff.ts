@@ -12,7 +12,8 @@ export function staffDaysIn({ personnel: { files, former } }: School, tenantId: 
     if (file.tenantId === tenantId && entryDate) add(userId, dayOf(entryDate).start, Infinity);
   for (const { userId, entryDate, leavingDate, ...file } of former)
     if (file.tenantId === tenantId) add(userId, entryDate ? dayOf(entryDate).start : 0, dayOf(leavingDate).start);
-  return (userId: string, { start }: Day) => spells.get(userId)?.some(([first, last]) => first <= start && start <= last) ?? true;
+  return (userId: string, { start }: Pick<Day, 'start'>) =>
+    spells.get(userId)?.some(([first, last]) => first <= start && start <= last) ?? true;
 }
 
 /** The positions of those who are on the staff, and of those who were at some time since a day. */

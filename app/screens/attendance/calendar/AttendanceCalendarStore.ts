@@ -4,7 +4,8 @@ import { endOfDay, startOfDay } from '../../../services/utils/days';
 import { AskedStore } from '../AskedStore';
 import { AttendanceStatisticsApi } from '../AttendanceStatisticsApi';
 import { PunchCardApi } from '../PunchCardApi';
-import type { DaySignData, MonthSignData } from '../records';
+import type { CardDate, DaySignData, MonthSignData } from '../records';
+import { statusText } from '../statuses';
 import { type DayMark, dotOf } from './calendarMarks';
 
 const DAY = 'YYYY-MM-DD';
@@ -58,12 +59,13 @@ export class AttendanceCalendarStore {
   @computed get marks(): Record<string, DayMark> {
     const { selected } = this.month.question;
     const days = this.month.data?.cardDateDtos ?? [];
-    const marks = days.map((day): [string, DayMark] => [
-      day.datetime,
-      { ...dotOf(day, day.datetime === selected), selected: day.datetime === this.nowTime },
-    ]);
+    const mark = (day: CardDate): [string, DayMark] => {
+      const isShown = day.datetime === this.nowTime;
+      const accessibilityLabel = `${isShown ? '已选中 ' : ' '}${statusText(day.cardTypeList)}`;
+      return [day.datetime, { ...dotOf(day, day.datetime === selected), selected: isShown, accessibilityLabel }];
+    };
     // The selected day is marked at once, even before its month has loaded.
-    return { [this.nowTime]: { selected: true, marked: false }, ...Object.fromEntries(marks) };
+    return { [this.nowTime]: { selected: true, marked: false, accessibilityLabel: '已选中' }, ...Object.fromEntries(days.map(mark)) };
   }
 
   @action.bound selectDay(day: string) {

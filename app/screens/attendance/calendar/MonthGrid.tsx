@@ -8,7 +8,14 @@ import type { DayMark } from './calendarMarks';
 const dayNames = [...'日一二三四五六'];
 const monthNames = Array.from({ length: 12 }, (_, month) => `${month + 1}月`);
 
-const AttendanceCalendarLocale = { dayNames, dayNamesShort: dayNames, monthNames, monthNamesShort: monthNames, today: "Aujourd'hui" };
+const AttendanceCalendarLocale = {
+  dayNames,
+  dayNamesShort: dayNames,
+  monthNames,
+  monthNamesShort: monthNames,
+  today: '今天',
+  formatAccessibilityLabel: 'yyyy年M月d日 星期dddd',
+};
 
 XDate.locales.fr = AttendanceCalendarLocale;
 XDate.defaultLocale = 'fr';

@@ -5,6 +5,8 @@ export interface DayMark {
   /** It has a dot. */
   marked: boolean;
   dotColor?: string;
+  /** What a screen reader says after the date. Without it the calendar would say something in English. */
+  accessibilityLabel: string;
 }
 
 const DotColType = ['#ffffff', '#17AAFF', '#F5A623', '#5FC329', '#FF3F56'];
@@ -22,7 +24,7 @@ function colorType({ cardTypeList = [], beOut }: CardDate, isSelected: boolean) 
 }
 
 /** The dot of a day; the day on which the calendar was opened has one of its own. */
-export function dotOf(day: CardDate, isSelected: boolean): DayMark {
+export function dotOf(day: CardDate, isSelected: boolean) {
   const color = colorType(day, isSelected);
   return { marked: color !== NONE, dotColor: DotColType[color] };
 }

@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     borderBottomColor: '#D8D8D8',
   },
   name: { flex: 1, fontSize: 15, color: '#262626' },
-  status: { width: 150, fontSize: 13, color: '#9B9B9B', textAlign: 'right' },
-  figures: { width: 110, gap: 3 },
+  status: { maxWidth: 150, fontSize: 13, color: '#9B9B9B', textAlign: 'right' },
+  figures: { gap: 3 },
   figure: { fontSize: 13, color: '#848484', textAlign: 'right' },
 });

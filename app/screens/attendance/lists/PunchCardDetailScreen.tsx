@@ -14,9 +14,9 @@ interface ListProps {
   store: StaffDayStore;
 }
 
-const StatusChips = observer(({ store }: { store: StaffDayStore }) => (
-  <View style={styles.chips}>
-    {store.statusLabels.map(({ status, name, checked }) => (
+const StatusChips = observer(({ store: { statusLabels, onChangeLabel } }: { store: StaffDayStore }) => (
+  <View style={statusLabels.length > 0 && styles.chips}>
+    {statusLabels.map(({ status, name, checked }) => (
       <TagChip
         key={status}
         title={name}
@@ -26,7 +26,7 @@ const StatusChips = observer(({ store }: { store: StaffDayStore }) => (
         backgroundColor="#F2F2F2"
         checkedTextColor="#17AAFF"
         checkedBackgroundColor="#DBF2FF"
-        onPress={store.onChangeLabel}
+        onPress={onChangeLabel}
       />
     ))}
   </View>

@@ -1,33 +1,15 @@
-import { action, observable } from 'mobx';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { Icon } from '../../../ui/icons';
-import { LazyRequest } from '../../../ui/loading/attempt';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { GreySpacer } from '../../../ui/views/GreySpacer';
 import { Loaded } from '../../../ui/views/Loaded';
 import { PunchCardApi } from '../PunchCardApi';
 import { type AttendancePlace, PlanType, type ShiftPlan } from '../records';
-
-class MyClassDetailStore {
-  /** Null on a day without a shift. */
-  @observable.ref accessor classDetailInfo: ShiftPlan | null | undefined;
-
-  constructor(private readonly classId = '') {}
-
-  load = () =>
-    LazyRequest(async () => {
-      const [plan = null] = await PunchCardApi.getClassesDetail([this.classId]);
-      this.setPlan(plan);
-    }, '数据加载中...');
-
-  @action private setPlan(plan: ShiftPlan | null) {
-    this.classDetailInfo = plan;
-  }
-}
 
 const Row = ({ label, text = '', note }: { label: string; text?: string; note?: string }) => (
   <View style={styles.row}>
@@ -78,12 +60,15 @@ function PlanView({ plan }: { plan: ShiftPlan | null }) {
 /** The shift of a day. */
 @observer
 export class MyClassDetailScreen extends BaseScreen<{ classId: string }> {
-  store = new MyClassDetailStore(this.params.classId);
+  /** Null on a day without a shift. */
+  store = new RecordStore<ShiftPlan | null>('数据加载中...', async () => {
+    const [plan = null] = await PunchCardApi.getClassesDetail([this.params.classId ?? '']);
+    return plan;
+  });
 
   render() {
-    const { classDetailInfo, load } = this.store;
     return (
-      <Loaded data={classDetailInfo} load={load} loadsOnFocus>
+      <Loaded data={this.store.data} load={this.store.load} loadsOnFocus>
         {(plan) => <PlanView plan={plan} />}
       </Loaded>
     );

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
+import { LeaveOtherOrganisation } from '../../../navigation/LeaveOtherOrganisation';
 import { type CloudDiskItem, CloudDiskItemType, CloudDiskScreenType, FavouriteStatus } from '../../../services/cloud-disk/cloudDisk';
 import { getFileTypeInfo } from '../../../ui/files/getFileTypeInfo';
 import { ListPage } from '../../../ui/paging';
@@ -58,6 +59,7 @@ export class CloudDiskMainScreen extends BaseScreen {
       <View style={styles.page}>
         <CloudDiskHeader store={store} />
         <OnFocus run={store.leaveEditMode} />
+        <LeaveOtherOrganisation orgId={store.organisations.currentOrg?.id} />
         {store.noOrg ? (
           <>
             <OnFocus run={store.initIterator} />

@@ -45,7 +45,10 @@ export class ShareEditStore implements FormPageStore {
   /** The list of receivers is replaced as a whole, so it is read again first: what somebody has changed in it on another phone stays. */
   private async update(share: Share) {
     const [now] = (await CloudDiskApi.ShareListSearch({ id: share.id })).data;
-    const [before, current] = [idsOf(this.filterParams), idsOf(now ? receiversOf(now.sharePeopleNames) : this.filterParams)];
+    const [before, current] = [
+      idsOf(this.filterParams),
+      idsOf(now?.sharePeopleNames ? receiversOf(now.sharePeopleNames) : this.filterParams),
+    ];
     await CloudDiskApi.SharedUpdate({
       ...share,
       deptGroup: repeatChanges(before.deptGroup, share.deptGroup, current.deptGroup),

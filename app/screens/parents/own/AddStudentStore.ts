@@ -49,7 +49,10 @@ export class AddStudentStore implements FormPageStore {
         await this.photo.pending.catch(() => {});
         await ParentApi.addStudent({ pubFamilyId: parent.id, avatar: this.avatar.data, gender, grade: grade[0], name, school });
       },
-      once: { subject: `student ${parent.id}`, look: () => openAbove('InfoLibParentDetailScreen', { ...parent, initialPage: CHILDREN_TAB }) },
+      once: {
+        subject: `student ${parent.id}`,
+        look: () => openAbove('InfoLibParentDetailScreen', { ...parent, initialPage: CHILDREN_TAB }),
+      },
       done: '提交成功',
       tell: () => emitAppEvent('ParentStuListRefresh'),
     });

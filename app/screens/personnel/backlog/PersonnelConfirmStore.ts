@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { action, computed, observable } from 'mobx';
+import { computed } from 'mobx';
 import { FormObject } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
 import type { EntryValue } from '../../../forms/suites/Entry';
@@ -9,7 +9,7 @@ import { sendAndClose } from '../../../navigation/sendAndClose';
 import { PersonnelApi } from '../../../services/personnel/PersonnelApi';
 import { PersonnelStatus } from '../../../services/personnel/PersonnelStatus';
 import { JSONParse } from '../../../services/utils';
-import { LazyRequest } from '../../../ui/loading/attempt';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import type { BacklogParams } from './PersonnelBacklogListScreen';
 
 type Applicant = { applicant: EntryValue['applicant'] | EntryValue['applicant'][number] };
@@ -20,8 +20,14 @@ export type Shown = FilledForm & { name?: string };
 /** The day that somebody has begun or left. */
 export class PersonnelConfirmStore implements FormPageStore {
   readonly form = new FormObject();
-  /** What the platform knows of the entry or departure. Missing until it has loaded. */
-  @observable.ref accessor initialData: Shown | undefined;
+  private readonly record = new RecordStore('数据获取中...', async (): Promise<Shown> => {
+    const { body } = await PersonnelApi.getBacklogDetail(this.params.id);
+    const components: { componentName: string; value: FilledForm }[] = JSONParse(body, []);
+    const suite = this.isEntry ? ComponentName.ENTRY : ComponentName.RESIGNATION;
+    const value = components.find(({ componentName }) => componentName === suite)?.value;
+    return value ? { ...value, name: [value.applicant].flat()[0]?.name } : {};
+  });
+  getDetail = this.record.load;
 
   constructor(private readonly params: BacklogParams) {}
 
@@ -34,16 +40,9 @@ export class PersonnelConfirmStore implements FormPageStore {
     return this.isEntry ? '入' : '离';
   }
 
-  getDetail = () =>
-    LazyRequest(async () => {
-      const { body } = await PersonnelApi.getBacklogDetail(this.params.id);
-      const components: { componentName: string; value: FilledForm }[] = JSONParse(body, []);
-      const suite = this.isEntry ? ComponentName.ENTRY : ComponentName.RESIGNATION;
-      this.show(components.find(({ componentName }) => componentName === suite)?.value);
-    }, '数据获取中...');
-
-  @action private show(value?: FilledForm) {
-    this.initialData = value ? { ...value, name: [value.applicant].flat()[0]?.name } : {};
+  /** What the platform knows of the entry or departure. Missing until it has loaded. */
+  get initialData() {
+    return this.record.data;
   }
 
   /** The expected day, or today when that is still to come. */

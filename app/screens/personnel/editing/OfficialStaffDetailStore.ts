@@ -1,10 +1,10 @@
-import { action, computed, observable } from 'mobx';
+import { computed } from 'mobx';
 import { FormObject } from '../../../forms/FormObject';
 import { sendAndClose } from '../../../navigation/sendAndClose';
 import { TenantUserType } from '../../../services/contacts/tenantUser';
 import { notice } from '../../../services/notices/notice';
 import { StaffCrumbStore } from '../../../services/personnel/StaffCrumbStore';
-import { LazyRequest } from '../../../ui/loading/attempt';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import { StaffApi, type StaffDetail } from '../api';
 import { formatOrg, membershipOf, type ShownMembership, withChoice } from './membership';
 import { saveTogether } from './saveTogether';
@@ -20,18 +20,16 @@ export class OfficialStaffDetailStore {
   readonly form = new FormObject();
   /** Everything is saved for this organisation, whatever is opened above the screen. */
   readonly currentOrg = StaffCrumbStore.currentOrg;
-  @observable.ref accessor staffInfo: StaffInfo | undefined;
+  private readonly record = new RecordStore('数据加载中', async (): Promise<StaffInfo> => {
+    const { orgs = [], ...info } = (await StaffApi.getStaffDetail(this.id, official)).baseInfo;
+    return { ...info, orgs: orgs.map(formatOrg) };
+  });
+  initData = this.record.load;
 
   constructor(private readonly id: string) {}
 
-  initData = () =>
-    LazyRequest(async () => {
-      const { baseInfo } = await StaffApi.getStaffDetail(this.id, official);
-      this.show({ ...baseInfo, orgs: (baseInfo.orgs ?? []).map(formatOrg) });
-    }, '数据加载中');
-
-  @action private show(info: StaffInfo) {
-    this.staffInfo = info;
+  get staffInfo() {
+    return this.record.data;
   }
 
   /** The part of the page that can be changed. */

@@ -1,4 +1,4 @@
-import { action, observable } from 'mobx';
+import { computed } from 'mobx';
 import { FormObject, type FormValues } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
 import { screenInFront } from '../../../navigation/NavigationService';
@@ -6,7 +6,8 @@ import { sendAndClose } from '../../../navigation/sendAndClose';
 import { TenantUserType } from '../../../services/contacts/tenantUser';
 import { notice } from '../../../services/notices/notice';
 import { type ManagedOrg, StaffCrumbStore } from '../../../services/personnel/StaffCrumbStore';
-import { attempt, LazyRequest } from '../../../ui/loading/attempt';
+import { attempt } from '../../../ui/loading/attempt';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import { StaffApi, type StaffSaveBody } from '../api';
 import { membershipOf, type ShownMembership, withChoice } from './membership';
 import { FileChoice, PhoneCheckStore } from './PhoneCheckStore';
@@ -30,29 +31,27 @@ export class StaffAddStore implements FormPageStore {
   /** Everything is saved for this organisation, whatever is opened above the screen. */
   readonly currentOrg = StaffCrumbStore.currentOrg!;
   readonly phoneCheck: PhoneCheckStore;
-  /** Missing until a colleague who is to be changed has loaded. */
-  @observable.ref accessor userData: StaffDraft | undefined;
   private fileChoice?: FileChoice;
+  private readonly record = new RecordStore('数据加载中', async (): Promise<StaffDraft> => {
+    const id = this.params.id!;
+    const detail = await StaffApi.getStaffDetail(id, temp);
+    const { name, phone, sn, email } = detail.baseInfo;
+    const { employeeFile } = await StaffApi.verifyPhone(phone, id);
+    this.fileChoice = employeeFile && (detail.employeeFileId ? FileChoice.same : FileChoice.newcomer);
+    this.phoneCheck.setFile(employeeFile, this.fileChoice);
+    return { name, phone, sn, email, ...membershipOf(detail, this.currentOrg.id) };
+  });
+  initData = this.record.load;
 
   constructor(private readonly params: StaffAddParams) {
-    const { id, org } = params;
-    this.phoneCheck = new PhoneCheckStore(screenInFront(), id);
-    if (!id) this.userData = org?.type === undefined ? {} : { depIds: [org.id], depNames: org.name };
+    this.phoneCheck = new PhoneCheckStore(screenInFront(), params.id);
   }
 
-  initData = () =>
-    LazyRequest(async () => {
-      const id = this.params.id!;
-      const detail = await StaffApi.getStaffDetail(id, temp);
-      const { name, phone, sn, email } = detail.baseInfo;
-      const { employeeFile } = await StaffApi.verifyPhone(phone, id);
-      this.fileChoice = employeeFile && (detail.employeeFileId ? FileChoice.same : FileChoice.newcomer);
-      this.phoneCheck.setFile(employeeFile, this.fileChoice);
-      this.setUserData({ name, phone, sn, email, ...membershipOf(detail, this.currentOrg.id) });
-    }, '数据加载中');
-
-  @action private setUserData(draft: StaffDraft) {
-    this.userData = draft;
+  /** Missing until a colleague who is to be changed has loaded. */
+  @computed get userData(): StaffDraft | undefined {
+    const { id, org } = this.params;
+    if (id) return this.record.data;
+    return org?.type === undefined ? {} : { depIds: [org.id], depNames: org.name };
   }
 
   /** The client tells the user when the platform could not be asked; the next number, or the button, asks again. */

@@ -23,7 +23,7 @@ export const DepartmentRow = ({ org, onPress }: { org: SubDepartment; onPress: (
         {org.name}
       </Text>
       <Text style={styles.name}>
-        （<Text style={styles.count}>{org.count}</Text>）
+        （<Text style={styles.count}>{org.count ?? 0}</Text>）
       </Text>
       <View style={styles.arrow}>
         <Icon name="youjiantou" size={12} color={theme.color_icon_base} />

@@ -6,11 +6,11 @@ import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
 import { EventRow } from './EventRow';
 import { TaskDetailsSwitchStageStatus } from './switches';
-import type { TaskDetailStore } from './TaskDetailStore';
+import type { LoadedTask, TaskDetailStore } from './TaskDetailStore';
 
 interface StageCardProps {
   store: TaskDetailStore;
-  stage: NonNullable<TaskDetailStore['data']>[number];
+  stage: LoadedTask['stages'][number];
   /** Nothing of it can be worked on any more. */
   isExpired: boolean;
 }

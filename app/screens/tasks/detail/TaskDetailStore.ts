@@ -1,43 +1,42 @@
 import { action, observable } from 'mobx';
+import { emitAppEvent } from '../../../services/notices/appEvents';
 import type { GrowUserTask, TaskStage } from '../../../services/tasks/GrowthTask';
 import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
-import { LazyRequest } from '../../../ui/loading/attempt';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 
-const inOrder = (stage: TaskStage) => ({
+const inOrder = ({ taskEvents = [], ...stage }: TaskStage) => ({
   ...stage,
-  taskEvents: [...(stage.taskEvents ?? [])].sort((one, other) => one.orders - other.orders),
+  taskEvents: [...taskEvents].sort((one, other) => one.orders - other.orders),
 });
 
-export interface TaskDetailsParams {
-  taskDetail: Partial<GrowUserTask>;
-  /** Called with the task as it is now. */
-  onLoad?: (task: Partial<GrowUserTask>) => void;
+async function fetchTask(id: string) {
+  const { money = 0, stages = [], ...task } = await GrowthTaskApi.getTaskDetails(id);
+  const nothing = { progress: 0, totalCount: 0, experience: 0, integral: 0, prestige: 0 };
+  return { ...nothing, ...task, money: Math.floor(money / 100), stages: stages.map(inOrder) };
 }
 
-/** One task. Until it is loaded there is what the list knew of it. */
-export class TaskDetailStore {
-  @observable.ref accessor details: Partial<GrowUserTask>;
-  /** The stages; missing until they are loaded. */
-  @observable.ref accessor data: ReturnType<typeof inOrder>[] | undefined;
+export type LoadedTask = Awaited<ReturnType<typeof fetchTask>>;
+
+export class TaskDetailStore extends RecordStore<LoadedTask> {
   /** Ids of the stages whose events are folded away. */
   readonly folded = observable.set<string>();
-  private readonly onLoad;
 
-  constructor({ taskDetail = {}, onLoad }: TaskDetailsParams) {
-    this.details = taskDetail;
-    this.onLoad = onLoad;
+  /** Until the task is loaded there is what the list knew of it. */
+  constructor(private readonly listed: Partial<GrowUserTask> = {}) {
+    super('数据加载中', () => fetchTask(listed.id!));
   }
 
-  getDetails = () => LazyRequest(async () => this.setDetails(await GrowthTaskApi.getTaskDetails(this.details.id!)));
+  get details(): Partial<GrowUserTask> {
+    return this.data ?? this.listed;
+  }
 
   @action.bound rotation({ id }: TaskStage) {
     if (!this.folded.delete(id)) this.folded.add(id);
   }
 
-  @action private setDetails({ stages = [], money = 0, ...details }: GrowUserTask) {
-    this.details = { ...details, money: Math.floor(money / 100) };
-    this.data = stages.map(inOrder);
+  @action protected override setData(task?: LoadedTask) {
+    super.setData(task);
     this.folded.clear();
-    this.onLoad?.(this.details);
+    if (task) emitAppEvent('TaskLoaded', task);
   }
 }

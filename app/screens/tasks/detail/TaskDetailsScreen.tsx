@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { TaskStatus } from '../../../services/tasks/GrowthTask';
+import { type GrowUserTask, TaskStatus } from '../../../services/tasks/GrowthTask';
 import { theme } from '../../../ui/theme';
 import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
 import { Loaded } from '../../../ui/views/Loaded';
 import { FooterSpacer } from '../shared/FooterSpacer';
 import { StageCard } from './StageCard';
-import { type TaskDetailsParams, TaskDetailStore } from './TaskDetailStore';
+import { TaskDetailStore } from './TaskDetailStore';
 import { TaskSummary } from './TaskSummary';
 import { useFolding } from './useFolding';
 
@@ -15,14 +15,15 @@ const BLUE = '#2C6CFE';
 
 const Task = observer(({ store }: { store: TaskDetailStore }) => {
   const { openness, scrolling, turn } = useFolding();
-  const { details, data, getDetails } = store;
+  const { details, data } = store;
   /**
    * A task that did not load folds its card, and keeps it folded, so that the button that asks for it again lies above the bar of small phones.
    */
   const load = async () => {
     const isFirst = !data;
-    await getDetails();
+    const outcome = await store.load();
     if (isFirst) turn(!!store.data);
+    return outcome;
   };
   return (
     <>
@@ -31,7 +32,7 @@ const Task = observer(({ store }: { store: TaskDetailStore }) => {
       </View>
       <ScrollView {...(data && scrolling)} scrollEventThrottle={16}>
         <Loaded inCard loadsOnFocus data={data} load={load}>
-          {(stages) =>
+          {({ stages }) =>
             stages.map((stage) => (
               <StageCard key={stage.id} store={store} stage={stage} isExpired={details.growStatus === TaskStatus.EXPIRED} />
             ))
@@ -45,8 +46,8 @@ const Task = observer(({ store }: { store: TaskDetailStore }) => {
 });
 
 /** A task with its stages. It loads anew whenever somebody comes back from one of its events. */
-export class TaskDetailsScreen extends BaseScreen<TaskDetailsParams> {
-  store = new TaskDetailStore(this.params);
+export class TaskDetailsScreen extends BaseScreen<{ taskDetail: Partial<GrowUserTask> }> {
+  store = new TaskDetailStore(this.params.taskDetail);
 
   render() {
     return (

@@ -33,13 +33,13 @@ export class WorkEventDetailsStore {
       return;
     }
     const { id } = this;
-    await LazyRequest(async () => this.setEvent((await GrowthTaskApi.workProcessDetails(id)) ?? undefined), '加载中...');
+    await LazyRequest(async () => this.setEvent(await GrowthTaskApi.workProcessDetails(id)), '加载中...');
     if (!this.workEventObj) screen.goBack();
   };
 
-  getValue = (count: number) => (this.workEventObj?.type === EventUnit.MONEY ? fenToYuan(count) : count);
+  getValue = (count = 0) => (this.workEventObj?.type === EventUnit.MONEY ? fenToYuan(count) : count);
 
-  @action private setEvent(event?: WorkEventDetail) {
+  @action private setEvent(event: WorkEventDetail) {
     this.workEventObj = event;
   }
 }

@@ -101,7 +101,7 @@ export function TaskDetailsSwitchEvents(event: TaskEvent, renderPass: (isPassed:
         icon: 'kaoshi',
         description: (
           <>
-            {`得分/总分: ${paper?.score ?? '-'}/${paper?.totalScore ?? '-'}`}
+            {`得分/总分: ${paper?.score ?? (isTested ? 0 : '-')}/${paper?.totalScore ?? '-'}`}
             {isTested && renderPass(paper.completeStatus === ExamResultType.Pass)}
           </>
         ),

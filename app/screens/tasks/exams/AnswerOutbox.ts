@@ -1,3 +1,4 @@
+import { isAxiosError } from 'axios';
 import { action, observable } from 'mobx';
 import { isRefused } from '../../../services/http/refusal';
 import { onAppEvent } from '../../../services/notices/appEvents';
@@ -30,11 +31,12 @@ export class AnswerOutbox {
     /** The organisation for which the exam began. */
     private readonly place: ExamPlace,
     private readonly onSaved: (questionId: string) => void,
+    /** In the order of the paper. */
+    private readonly questionIds: string[],
   ) {
     const stopListening = onAppEvent('SessionEnded', () => {
       stopListening();
-      this.isOver = true;
-      clearTimeout(this.timer);
+      this.stop();
     });
   }
 
@@ -45,9 +47,11 @@ export class AnswerOutbox {
 
   /** Which answers are missing, and why. */
   get fault() {
-    if (this.hasFailed && this.unsaved) return `${this.unsaved}题答案未保存，正在重试`;
-    const [reason] = this.refusals.values();
-    return reason && `${this.refusals.size}题答案没有保存：${reason}`;
+    if (this.hasFailed && this.unsaved && !this.isOver) return `${this.unsaved}题答案未保存，正在重试`;
+    const isMissing = (id: string) => this.refusals.has(id) || (this.isOver && this.waiting.has(id));
+    const missing = this.questionIds.flatMap((id, index) => (isMissing(id) ? [index + 1] : []));
+    const [reason = '系统异常'] = this.refusals.values();
+    return missing.length ? `第${missing.join('、')}题答案没有保存：${reason}` : undefined;
   }
 
   @action save(paperQuestionId: string, paperQuestionAnswerIds: string[]) {
@@ -57,14 +61,21 @@ export class AnswerOutbox {
     void this.flush();
   }
 
-  /** Hands the paper in, with everything that was chosen before. */
+  /** Hands the paper in, with everything that was chosen before. An answer that the platform cannot take holds up no paper. */
   async handIn() {
     if (!(await this.flush())) throw new Error('The platform has not got all answers');
-    return GrowthTaskApi.ExamAnswerSubmit(this.attempt.paperUserRecordId, this.place);
+    const result = await GrowthTaskApi.ExamAnswerSubmit(this.attempt.paperUserRecordId, this.place);
+    this.stop();
+    return result;
+  }
+
+  private stop() {
+    this.isOver = true;
+    clearTimeout(this.timer);
   }
 
   /**
-   * Sends all waiting answers, and resolves with whether that succeeded. Calls that come while answers are being sent share one more round
+   * Sends all waiting answers, and resolves with whether the platform has answered to each. Calls that come while answers are being sent share one more round
    * after that.
    */
   private flush() {
@@ -76,22 +87,25 @@ export class AnswerOutbox {
 
   private async sendAll() {
     clearTimeout(this.timer);
-    while (this.waiting.size && !this.isOver) {
+    const tried = new Set<ExamAnswer>();
+    let isReached = true;
+    while (isReached && !this.isOver) {
       const [answer] = this.waiting.values();
+      if (!answer || tried.has(answer)) break;
+      tried.add(answer);
       try {
         await GrowthTaskApi.ExamAnswerSave(answer, this.place);
         if (this.remove(answer)) this.onSaved(answer.paperQuestionId);
       } catch (error) {
         if (!isRefused(error)) {
           this.putBack(answer);
-          break;
-        }
-        if (this.remove(answer)) this.setRefusal(answer, error.response.data.message || '请重新作答');
+          isReached = isAxiosError(error) && !!error.response;
+        } else if (this.remove(answer)) this.setRefusal(answer, error.response.data.message || '请重新作答');
       }
     }
     this.setFailed(this.waiting.size > 0);
     if (this.hasFailed && !this.isOver) this.tryLater();
-    return !this.hasFailed;
+    return isReached;
   }
 
   /** False if something else was chosen while the answer was under way. */

@@ -7,7 +7,7 @@ import { CHOSEN, OptionRow, QuestionBox } from './QuestionBox';
 export const ExamQuestionView = observer(({ item, store }: { item: ExamQuestion; store: ExamStore }) => {
   const chosen = store.selected.get(item.id) ?? [];
   return (
-    <QuestionBox type={item.type} question={item.question} score={`（${item.score}分）`}>
+    <QuestionBox type={item.type} question={item.question} score={`（${item.score ?? 0}分）`}>
       {item.answerList?.map((option) => (
         <OptionRow
           key={option.id}

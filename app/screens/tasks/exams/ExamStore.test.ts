@@ -118,7 +118,7 @@ test('a refused answer is not sent again', async () => {
   tap(1, 0);
   await settle();
   expect([saved(0), saved(1), store.answers!.unsaved]).toEqual([undefined, ['1'], 0]);
-  expect(store.answers!.fault).toBe('1题答案没有保存：题目已作废');
+  expect(store.answers!.fault).toBe('第1题答案没有保存：题目已作废');
   tap(0, 1);
   await settle();
   expect([saved(0), store.answers!.fault]).toEqual([['2'], undefined]);
@@ -128,22 +128,36 @@ test('a broken platform covers no question: the exam tells what is not saved, an
   const { tap, saved, store, settle } = await begin();
   const { setTimeout: later } = globalThis;
   jest.spyOn(globalThis, 'setTimeout').mockImplementation(((run: () => void, time = 0) => later(run, time / 20)) as typeof setTimeout);
-  control(world).failures.push({ path: 'paper-event/answer', status: 500, body: {}, times: 2 });
+  control(world).failures.push({ path: 'paper-event/answer', status: 500, body: {}, times: 3 });
   tap(0, 1);
-  await wait();
+  while (!store.answers!.hasFailed) await wait();
   tap(1, 0);
-  await wait();
-  expect(store.answers!.fault).toBe('2题答案未保存，正在重试');
+  while (store.answers!.fault !== '2题答案未保存，正在重试') await wait();
   await settle();
   expect([saved(0), saved(1), store.answers!.fault]).toEqual([['2'], ['1'], undefined]);
   for (const show of Object.values(shown)) expect(show).not.toHaveBeenCalled();
   jest.mocked(setTimeout).mockRestore();
 });
 
+test('a paper is handed in without an answer that the platform cannot save, and its result names the question', async () => {
+  const { tap, saved, store, settle } = await begin();
+  tap(0, 1);
+  await settle();
+  control(world).failures.push({ path: 'paper-event/answer', status: 500, body: {}, times: 9 });
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockImplementation(() => now + 1000);
+  tap(1, 0);
+  store.submitPaper();
+  const result = new ExamResultStore(results[0]);
+  await result.submitExam();
+  expect([saved(0), saved(1), result.examResult?.score]).toEqual([['2'], undefined, 20]);
+  expect(store.answers!.fault).toBe('第2题答案没有保存：系统异常');
+});
+
 test('answers that did not get through are forgotten with the session', async () => {
   jest.useFakeTimers();
   const save = jest.spyOn(GrowthTaskApi, 'ExamAnswerSave').mockRejectedValue(new Error('offline'));
-  const answers = new AnswerOutbox({ paperUserRecordId: 'r1', paperId: 'p1' }, { VKTT: 't1', VKTO: 't1-o' }, () => {});
+  const answers = new AnswerOutbox({ paperUserRecordId: 'r1', paperId: 'p1' }, { VKTT: 't1', VKTO: 't1-o' }, () => {}, ['q1']);
   answers.save('q1', ['a1']);
   await jest.advanceTimersByTimeAsync(3000);
   expect(save).toHaveBeenCalledTimes(2);

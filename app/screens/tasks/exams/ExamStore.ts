@@ -80,12 +80,17 @@ export class ExamStore extends PagesStore<ExamQuestion> {
     ModalAlert({ type: ModalType.onlyOne, content: '考试时间到，已提交试卷', mustAnswer: true, onPress: this.submitPaper });
   };
 
-  @action private begin({ questionList, ...examInfo }: ExamPaper, place: ExamPlace) {
+  @action private begin({ questionList = [], ...examInfo }: ExamPaper, place: ExamPlace) {
     const { paperUserRecordId, id: paperId, maxTime } = examInfo;
     this.examInfo = examInfo;
-    this.questions = questionList ?? [];
+    this.questions = questionList;
     this.timeTotal = 60 * (maxTime || 0);
-    this.answers = new AnswerOutbox({ paperUserRecordId, paperId }, place, this.goOn);
+    this.answers = new AnswerOutbox(
+      { paperUserRecordId, paperId },
+      place,
+      this.goOn,
+      questionList.map(({ id }) => id),
+    );
   }
 
   @action private choose(questionId: string, optionIds: string[]) {

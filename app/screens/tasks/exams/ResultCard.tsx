@@ -13,7 +13,7 @@ interface ResultCardProps {
 }
 
 export function ResultCard({ result, isAfterExam, correct, error }: ResultCardProps) {
-  const { score, totalScore, passingScore, submitter, submitTime, completeStatus } = result;
+  const { score = 0, totalScore, passingScore = 0, submitter, submitTime, completeStatus } = result;
   const isPassed = completeStatus === ExamResultType.Pass;
   const facts = [
     `试卷满分：${totalScore}分`,

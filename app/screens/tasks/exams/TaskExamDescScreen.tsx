@@ -32,7 +32,7 @@ export class TaskExamDescScreen extends BaseScreen<{ eventId: string }> {
 
   begin = () => replaceScreen(this.props, 'TaskExamScreen', { eventId: this.store.data!.eventId });
 
-  renderDetails = ({ paperName, maxTime, totalScore, passingScore, retestCount, description }: ExamPaperInfo) => {
+  renderDetails = ({ paperName, maxTime, totalScore, passingScore = 0, retestCount = 0, description }: ExamPaperInfo) => {
     return (
       <ScrollView contentContainerStyle={styles.content}>
         <Header title={paperName} />

@@ -24,7 +24,7 @@ const [FREE, LINE, SIGN, BESIDE] = [54, 21, 18, 210];
 /** A long name takes several lines. */
 const rowHeight = ({ paperName = '' }: ExamAttempt, width: number) => FREE + LINE * Math.ceil((SIGN * paperName.length) / (width - BESIDE));
 
-function renderAttempt({ paperName, submitTime, score, totalScore, completeStatus }: ExamAttempt) {
+function renderAttempt({ paperName, submitTime, score = 0, totalScore, completeStatus }: ExamAttempt) {
   const isPassed = completeStatus === ExamResultType.Pass;
   return (
     <View style={styles.row}>

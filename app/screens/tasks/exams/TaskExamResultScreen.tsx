@@ -68,7 +68,7 @@ export class TaskExamResultScreen extends BaseScreen<ExamResultParams> {
           <Button style={styles.button} onPress={this.seePaper}>
             查看试卷
           </Button>
-          {result.balance > 0 && (
+          {!!result.balance && (
             <Button type="primary" style={styles.button} onPress={this.askForReExam}>
               重新考试
             </Button>

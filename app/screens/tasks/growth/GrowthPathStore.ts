@@ -37,7 +37,7 @@ export class GrowthPathStore {
   private async load(role: Role) {
     const isNewest = this.begin();
     await LazyRequest(async () => {
-      const levels = (await GrowthTaskApi.getRolelevelHonor(role.id)) ?? [];
+      const levels = await GrowthTaskApi.getRolelevelHonor(role.id);
       if (isNewest()) this.setLevels(role, levels);
     }, '加载中...');
   }

@@ -39,7 +39,7 @@ const renderHonours = (honours: RoleHonours[]) =>
 /** The certificates that the user holds, role by role. */
 @observer
 export class MyHonourScreen extends BaseScreen {
-  store = new RecordStore('加载中...', async () => (await GrowthTaskApi.getUserHonor()) ?? []);
+  store = new RecordStore('加载中...', GrowthTaskApi.getUserHonor);
 
   render() {
     return (

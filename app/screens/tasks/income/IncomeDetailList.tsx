@@ -36,7 +36,7 @@ const SumBar = observer(({ income, store }: Omit<IncomeDetailListProps, 'tabLabe
 export function IncomeDetailList({ income, store }: IncomeDetailListProps) {
   const { uint } = ProfitTheme.getUint(income.profitType);
   const renderRow = useCallback(
-    ({ name, date, num }: RewardRow) => (
+    ({ name, date, num = 0 }: RewardRow) => (
       <View style={styles.row}>
         <View style={styles.text}>
           <Text numberOfLines={1} style={styles.name}>

@@ -51,7 +51,7 @@ export class IncomeFilterStore {
 
   loadOrganisations = () =>
     LazyRequest(async () => {
-      const records = (await MyRewardApi.getOrgRecords()) ?? [];
+      const records = await MyRewardApi.getOrgRecords();
       this.setOrgData(records.length ? [ALL, ...records] : []);
     });
 

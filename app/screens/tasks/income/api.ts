@@ -34,7 +34,7 @@ export interface RewardRow {
   name: string;
   date: string;
   /** In fen for money; what is taken back is negative. */
-  num: number;
+  num?: number;
 }
 
 export interface OrgRecord {

@@ -4,22 +4,20 @@ import { OwnTopBar } from '../../../crm/OwnTopBar';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
 import { Icon } from '../../../ui/icons';
-import { CountLine, ListPage } from '../../../ui/paging';
+import { CountLine } from '../../../ui/paging';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
 import { PopoverMenu } from '../../../ui/views/PopoverMenu';
 import { InWindow } from '../../../ui/window/windowSize';
 import { levelOf, RoleSwitch } from '../shared/RoleSwitch';
-import { TASK_ROW } from '../shared/TaskCard';
-import { taskRowOf } from '../shared/taskRow';
+import { TaskList } from '../shared/TaskList';
 import { MyTaskListStore, type TaskListParams } from './MyTaskListStore';
 import { TaskBanner } from './TaskBanner';
 
 @observer
 export class MyTaskListScreen extends BaseScreen<TaskListParams> {
   store = new MyTaskListStore(this.params);
-  renderTask = taskRowOf(this.store);
 
   renderRole() {
     const { selectRole, roles, hasNoRole, onChangeRole } = this.store;
@@ -88,11 +86,9 @@ export class MyTaskListScreen extends BaseScreen<TaskListParams> {
       <View style={styles.page}>
         <FocusStatusBar barStyle="light-content" backgroundColor="rgba(255,202,0,1)" />
         {this.renderHeader()}
-        <ListPage
+        <TaskList
           store={store}
           renderHead={() => <CountLine title="任务总个数：" count={store.total} />}
-          rowHeight={TASK_ROW}
-          renderRow={this.renderTask}
           renderEmpty={() => <EmptyView emptyType={EmptyType.EmptyTypeNoTask} emptyText="暂无任务" style={styles.empty} />}
         />
       </View>

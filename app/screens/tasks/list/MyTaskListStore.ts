@@ -1,6 +1,6 @@
 import { action, computed, observable } from 'mobx';
 import { navigate } from '../../../navigation/NavigationService';
-import { type GrowUserTask, type TaskFilter, TaskType } from '../../../services/tasks/GrowthTask';
+import { type GrowUserTask, type LatestTask, type TaskFilter, TaskType } from '../../../services/tasks/GrowthTask';
 import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
 import { ListStore } from '../../../ui/paging';
 import { type Role, UserApi } from '../../account/api';
@@ -92,17 +92,15 @@ export class MyTaskListStore extends ListStore<GrowUserTask, TaskChoice> {
   }
 
   private async getRoles() {
-    const { roles = [] } = (await UserApi.getRoles()) ?? {};
-    const current = this.asked ?? (await this.firstRole(roles));
+    const [{ roles = [] }, latest] = await Promise.all([UserApi.getRoles(), this.asked ? undefined : GrowthTaskApi.getLatestTask()]);
+    const current = this.asked?.id ?? this.firstRole(latest);
     this.setRoles(roles);
-    this.asked = roles.find(({ id }) => id === current?.id) ?? roles[0];
+    this.asked = roles.find(({ id }) => id === current) ?? roles[0];
   }
 
   /** The role that the notice is about, or else the one of the task that the user worked on last. */
-  private async firstRole(roles: Role[]) {
+  private firstRole(latest?: LatestTask | null) {
     const { roleId, routeFromMessage } = this.routeParams;
-    const latest = await GrowthTaskApi.getLatestTask();
-    const isDecided = latest?.type === TaskType.GROWTYPE && !routeFromMessage;
-    return roles.find(({ id }) => id === (isDecided ? latest.roleId : roleId));
+    return latest?.type === TaskType.GROWTYPE && !routeFromMessage ? latest.roleId : roleId;
   }
 }

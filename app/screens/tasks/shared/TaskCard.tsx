@@ -34,7 +34,7 @@ interface TaskCardProps {
 }
 
 export function TaskCard({ growUserTask, onItemOnClick }: TaskCardProps) {
-  const { taskName, growType, growStatus, publisher, publisherAvatar, roleName, roleLevelName, endTime, progress } = growUserTask;
+  const { taskName, growType, growStatus, publisher, publisherAvatar, roleName, roleLevelName, endTime, progress = 0 } = growUserTask;
   const { name, color, tint } = growType === TaskType.GROWTYPE ? kinds.growth : kinds.other;
   return (
     <TouchableOpacity

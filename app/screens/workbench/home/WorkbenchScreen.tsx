@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
+import { LeaveOtherOrganisation } from '../../../navigation/LeaveOtherOrganisation';
 import { navigate } from '../../../navigation/NavigationService';
-import { popOwnStack } from '../../../navigation/popOwnStack';
-import { TenantEnv } from '../../../services/session/TenantEnv';
 import { LazyRequest } from '../../../ui/loading/attempt';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
@@ -19,21 +18,6 @@ import { WorkbenchStore } from './WorkbenchStore';
 @observer
 export class WorkbenchScreen extends BaseScreen {
   store = new WorkbenchStore();
-  private stopWatchingTab?: () => void;
-
-  componentDidMount() {
-    this.stopWatchingTab = this.props.navigation.getParent()?.addListener('focus', this.leaveOtherOrganisation);
-  }
-
-  componentWillUnmount() {
-    this.stopWatchingTab?.();
-  }
-
-  /** Closes screens that were left open in this tab when the organisation has changed since. */
-  leaveOtherOrganisation = async () => {
-    const { currentOrg } = this.store.organisations;
-    if (currentOrg && currentOrg.id !== (await TenantEnv.getOrgID())) popOwnStack(this.props.navigation);
-  };
 
   reload = () => LazyRequest(this.store.fetchData);
 
@@ -74,6 +58,7 @@ export class WorkbenchScreen extends BaseScreen {
       <View style={styles.page}>
         <FocusStatusBar />
         <OnFocus run={this.reload} />
+        <LeaveOtherOrganisation orgId={organisations.currentOrg?.id} />
         <OnEvent name="UserEnvChangedNoti" run={envChangedNoticeCallback} />
         <OnEventInFront name="AuditListScreenNeedChange" run={updateBadge} />
         {organisations.hasNone ? (
