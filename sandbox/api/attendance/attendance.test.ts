@@ -140,6 +140,15 @@ test('nobody is missed before their first day', () => {
   expect(texts).toEqual(['0天', '0次', '0次']);
 });
 
+test('nobody has punched in before they joined', () => {
+  const { world, today } = open();
+  setAttendanceClock(world, day.hour(15));
+  const newcomer = 'u0017';
+  expect(today(HEAD, { userId: newcomer }).punchInTime).toBeDefined();
+  fileOf(world.school, 't1', newcomer).entryDate = day.hour(14).toISOString();
+  expect(today(HEAD, { userId: newcomer }).punchInTime).toBeUndefined();
+});
+
 test('whoever has left stays in the records of their time, and is missed no more', () => {
   const { world, ask, call } = open();
   const leaver = 'u0015';
