@@ -100,7 +100,15 @@ test('a score that a colleague has corrected meanwhile keeps both corrections', 
   form.enter('comment', '很好，继续');
   form.enter('images', ['1', 'mine']);
   await store.submit();
-  const saved = { id: '1', examName: '期中考试', subject: '数学', score: 1100, totalScore: 1200, comment: '很好，继续', images: ['1', 'theirs', 'mine'] };
+  const saved = {
+    id: '1',
+    examName: '期中考试',
+    subject: '数学',
+    score: 1100,
+    totalScore: 1200,
+    comment: '很好，继续',
+    images: ['1', 'theirs', 'mine'],
+  };
   expect(edit).toHaveBeenLastCalledWith(expect.objectContaining(saved));
   form.enter('score', '95');
   await store.submit();
