@@ -9,6 +9,7 @@ declare module '../../services/RouteNames' {
     ParentTagScreen: import('./leads/tags/ParentTagScreen').ParentTagScreen;
     CommonTagsScreen: import('./leads/tags/CommonTagsScreen').CommonTagsScreen;
     AddTagsScreen: import('./leads/tags/AddTagsScreen').AddTagsScreen;
+    InfoPubTopTab: import('./library/InfoPubTopTab').InfoPubTopTab;
     InfoLibFilterScreen: import('./library/InfoLibFilterScreen').InfoLibFilterScreen;
     InfoLibSelectedParentScreen: import('./library/InfoLibSelectedParentScreen').InfoLibSelectedParentScreen;
     InfoLibParentDetailScreen: import('./library/InfoLibParentDetailScreen').InfoLibParentDetailScreen;

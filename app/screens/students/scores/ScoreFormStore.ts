@@ -8,6 +8,7 @@ import { openAbove } from '../../../navigation/NavigationService';
 import { sendAndClose } from '../../../navigation/sendAndClose';
 import { emitAppEvent } from '../../../services/notices/appEvents';
 import { InfoLibApi } from '../../../services/parents/InfoLibApi';
+import { repeatChanges } from '../../../services/utils/repeatChanges';
 import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { RecordStore } from '../../../ui/loading/RecordStore';
 import { regSpaceWrap } from '../../../ui/texts/regSpaceWrap';
@@ -141,7 +142,8 @@ export abstract class ScoreFormStore implements FormPageStore {
     const changed = Object.keys(this.form.getChangedValues());
     if (entry.score !== record.score || entry.totalScore !== record.totalScore) changed.push('score', 'totalScore');
     const kept = Object.keys(entry).filter((key) => !changed.includes(key)) as (keyof ScoreEntry)[];
-    await this.calls.editScore({ ...entry, ...Object.fromEntries(kept.map((key) => [key, now[key]])), id: record.id });
+    const images = repeatChanges(record.images ?? [], entry.images ?? [], now.images ?? []).slice(0, MOST_PICTURES);
+    await this.calls.editScore({ ...entry, ...Object.fromEntries(kept.map((key) => [key, now[key]])), images, id: record.id });
   }
 
   submit = async () => {
