@@ -339,18 +339,23 @@ export type RouteName = (typeof names)[number];
 /** Three routes of the main stack are opened by texts that are no members of `RouteNames`. */
 export type RouteKey = RouteName | 'FormScreen' | 'EntryOrResignationContactScreen' | 'DepartmentSelectScreen';
 
-/** The screens by their routes. Each says with its `params` what it has to be opened with. The businesses list theirs beside their routes. */
+/**
+ * The screens that are opened with parameters, by their routes. Each declares them as its `params`. The businesses list theirs beside their
+ * routes.
+ */
 // eslint-disable-next-line @typescript-eslint/no-empty-object-type
 export interface Screens {}
 
-export type ParamsOf<Name extends RouteKey> = Name extends keyof Screens
-  ? Screens[Name] extends { params: infer Params }
-    ? Params
-    : object
-  : object;
+export type ParamsOf<Name> = Name extends keyof Screens ? (Screens[Name] extends { params: infer Params } ? Params : never) : never;
 
-/** The parameters of a call that opens a route. They can be left out where the screen needs none. */
-export type Opening<Name extends RouteKey> = object extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>];
+type Needed<Params> = object extends Params ? [params?: Params] : [params: Params];
+
+/** The parameters of a call that opens a route. A name that comes from outside may be that of any route. */
+export type Opening<Name extends RouteKey> = RouteName extends Name
+  ? [params?: object]
+  : Name extends keyof Screens
+    ? Needed<ParamsOf<Name>>
+    : [];
 
 /** Push notices and reports carry these names, so their spelling never changes. */
 export const RouteNames = Object.fromEntries(names.map((name) => [name, name])) as { [Name in RouteName]: Name };

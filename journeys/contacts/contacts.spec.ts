@@ -1,4 +1,4 @@
-import { expect, test } from '../support';
+import { back, expect, loseReply, shown, test } from '../support';
 
 test('down the tree two levels and back by a crumb', async ({ signIn }) => {
   const phone = await signIn(1);
@@ -30,15 +30,28 @@ test('an accepted invitation brings the new institution; one that was taken back
   await expect(phone.getByRole('button', { name: '组织架构' })).toHaveCount(2);
 });
 
-test('a new institution stands on the contacts home', async ({ signIn }) => {
+test('a new institution stands on the contacts home, also when its reply got lost', async ({ signIn }) => {
   const phone = await signIn(4);
   await phone.getByRole('button', { name: '创建企业' }).click();
   await phone.getByText('确定', { exact: true }).click();
   await expect(phone.getByText('真实姓名不能为空')).toBeVisible();
   await phone.getByPlaceholder('请填写真实名称').fill('新苗教育');
+  await loseReply(phone, 'api/tenant');
   await phone.getByText('确定', { exact: true }).click();
+  await expect(phone.getByText('网络错误')).toBeVisible();
+  await phone.getByText('确定', { exact: true }).click();
+  await expect(phone.getByText(/^上次提交/)).toBeVisible();
+  await phone.getByText('取消', { exact: true }).click();
+  await back(phone);
+  await phone.getByText('放弃', { exact: true }).click();
+  await expect(shown(phone, '新苗教育')).toBeVisible();
+
+  await phone.getByRole('button', { name: '创建企业' }).click();
+  await phone.getByPlaceholder('请填写真实名称').fill('新芽教育');
+  await phone.getByText('确定', { exact: true }).click();
+  await phone.getByText('再次提交').click();
   await expect(phone.getByText('创建成功')).toBeVisible();
-  await expect(phone.getByText('新苗教育').last()).toBeVisible();
+  await expect(shown(phone, '新芽教育')).toBeVisible();
   await expect(phone.getByRole('heading', { name: '通讯录' })).toBeVisible();
 });
 

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import { messenger } from '../../sandbox/messaging/messenger';
+import { service } from '../../sandbox/messaging/service';
 import { tapPush } from '../../sandbox/push';
-import { expect, test } from '../support';
+import { back, button, expect, shown, test } from '../support';
 
 /** From the list of chats to the people who can join one of them. */
 async function openMemberPicker(phone: Page, chat: string) {
@@ -35,6 +36,30 @@ test('a group is made from an organisation and two friends, one of them taken ou
   await phone.getByRole('button', { name: '确认(4/500)' }).last().click();
 
   await expect(phone.getByRole('heading', { name: '王静,罗宇航,郑雅文...' })).toBeVisible();
+});
+
+test('whoever got no answer for a new group looks at their groups, and finds it there', async ({ signIn, sandbox: { world } }) => {
+  const phone = await signIn(1);
+  const messaging = service(world);
+  const { create } = messaging;
+  messaging.create = (...group) => {
+    messaging.create = create;
+    messenger(world).cut('u0001', 1000);
+    return create.apply(messaging, group);
+  };
+  await phone.getByRole('tab', { name: '消息' }).click();
+  await phone.getByRole('button', { name: '更多' }).last().click();
+  await phone.getByText('创建群聊').click();
+  await phone.getByRole('button', { name: '我的好友' }).last().click();
+  for (const name of ['李明', '彭校长']) await phone.getByRole('checkbox', { name }).click();
+  const confirm = button(phone, '确认(3/500)');
+  await confirm.click();
+  await expect(phone.getByText('网络开小差了，请稍后再试')).toBeVisible();
+  await confirm.click();
+  await phone.getByText('去查看').click();
+  await expect(shown(phone, '王静,李明,彭雨薇')).toBeVisible();
+  await back(phone);
+  await expect(confirm).toBeVisible();
 });
 
 test('people are searched for, picked from what was found, and the search says when nobody is', async ({ signIn }) => {

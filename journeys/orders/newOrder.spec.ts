@@ -97,7 +97,7 @@ test('a price changes and a class fills up while the order is confirmed: it is c
   expect(sandbox.world.school.orders.at(-1)).toMatchObject({ remark: '周六下午上课', price: 15880 });
 });
 
-test('after a lost reply the user leaves, comes back, looks, and sees that the order was made', async ({ signIn, sandbox }) => {
+test('after a lost reply the user starts the app anew, looks, and sees that the order was made', async ({ signIn, sandbox }) => {
   const { orders } = sandbox.world.school;
   const count = orders.length;
   const phone = await signIn(CONSULTANT);
@@ -108,7 +108,9 @@ test('after a lost reply the user leaves, comes back, looks, and sees that the o
   await loseReply(phone, '/commodity/orders');
   await tap(phone, '确认提交');
   await expect(seen(phone, '网络错误')).toBeVisible();
-  await back(phone);
+  await phone.reload();
+  await chooseStudent(phone);
+  await phone.getByLabel(HOURS).fill('24');
   await tap(phone, '去结算');
   await amounts(phone, '-¥428.54');
   await phone.getByLabel('备注').fill('周六下午上课');

@@ -2,7 +2,7 @@ import { tasksActions } from '../../sandbox/api/tasks/testActions';
 import { choose as pick } from '../pickers';
 import { back, button, expect, seen, shown, tap, test } from '../support';
 import { swipe } from '../touch';
-import { choose, openTask, page, retake } from './exam';
+import { choose, page, retake } from './exam';
 
 test('from the workbench to a task of another role, whose study file is learnt', async ({ signIn }) => {
   const phone = await signIn(1);
@@ -43,7 +43,14 @@ test('from the workbench to a task of another role, whose study file is learnt',
 
 test('the last event of a task brings a certificate, and money that is paid out later', async ({ signIn, sandbox }) => {
   const phone = await signIn(2);
-  await openTask(phone, '消防安全责任人培训');
+  await phone.getByRole('tab', { name: '工作' }).click();
+  await tap(phone, '我的任务');
+  await tap(phone, '更多');
+  await phone.getByRole('menuitem', { name: '搜索' }).click();
+  const field = phone.getByPlaceholder('请输入任务名称');
+  await field.fill('消防');
+  await field.press('Enter');
+  await tap(phone, '消防安全责任人培训');
   await tap(phone, '消防安全小测');
   await retake(phone);
   await choose(phone, 'B 错误');
@@ -53,6 +60,7 @@ test('the last event of a task brings a certificate, and money that is paid out 
   await expect(seen(phone, '恭喜！成绩合格！')).toBeVisible();
   await back(phone);
   await expect(seen(phone, '恭喜您！任务完成！')).toBeVisible();
+  await back(phone);
   await back(phone);
   await expect(button(phone, '消防安全责任人培训')).toContainText('已完成100%');
 

@@ -14,6 +14,7 @@ import { TenantEnv } from '../../services/session/TenantEnv';
 import { saveVersionHistory } from '../../services/updates/updateCheck';
 import { IMStore } from '../../stores/IMStore';
 import { dropWaitingNotices } from '../../stores/pushNotices';
+import { recallDoubts } from '../../ui/loading/once';
 import { UserApi } from './api';
 import { MineUserStore } from './mine/MineUserStore';
 
@@ -36,6 +37,7 @@ async function startMessenger() {
 /** Starts and ends the user's session. */
 export const SessionService = {
   async init(remarks = ConversationUtils.getRemarksList()) {
+    recallDoubts().catch(() => {});
     await remarks.catch(() => {
       throw new Error('获取备注信息报错');
     });

@@ -4,16 +4,7 @@ import { routes as mine } from './mine/routes';
 
 declare module '../../services/RouteNames' {
   interface Screens {
-    AboutAppScreen: import('./about/AboutAppScreen').AboutAppScreen;
-    HistoryVersionScreen: import('./about/HistoryVersionScreen').HistoryVersionScreen;
     HistoryVersionDetailsScreen: import('./about/HistoryVersionDetailsScreen').HistoryVersionDetailsScreen;
-    MineHomeScreen: import('./mine/MineHomeScreen').MineHomeScreen;
-    MyInfoScreen: import('./mine/MyInfoScreen').MyInfoScreen;
-    EditNameScreen: import('./mine/EditNameScreen').EditNameScreen;
-    EditGenderScreen: { params: object }; // function
-    EditEmailScreen: import('./mine/EditEmailScreen').EditEmailScreen;
-    MyQRCodeScreen: import('./mine/MyQRCodeScreen').MyQRCodeScreen;
-    MySettingScreen: import('./mine/MySettingScreen').MySettingScreen;
     CodeLoginScreen: import('./login/CodeLoginScreen').CodeLoginScreen;
     PasswordLoginScreen: import('./login/PasswordLoginScreen').PasswordLoginScreen;
     ForgetPasswordScreen: import('./password/ForgetPasswordScreen').ForgetPasswordScreen;
@@ -21,10 +12,7 @@ declare module '../../services/RouteNames' {
     UserRegisterScreen: import('./registration/UserRegisterScreen').UserRegisterScreen;
     UserRegisterAgreementScreen: import('./registration/UserRegisterAgreementScreen').UserRegisterAgreementScreen;
     SettingInfoScreen: import('./registration/SettingInfoScreen').SettingInfoScreen;
-    ChangePhoneScreen: import('./phone/ChangePhoneScreen').ChangePhoneScreen;
     ChangePhoneConfirmScreen: import('./phone/ChangePhoneConfirmScreen').ChangePhoneConfirmScreen;
-    ChangePasswordScreen: import('./password/ChangePasswordScreen').ChangePasswordScreen;
-    VerifyPhoneNumberScreen: import('./password/VerifyPhoneNumberScreen').VerifyPhoneNumberScreen;
     ChangePasswordConfirmScreen: import('./password/ChangePasswordConfirmScreen').ChangePasswordConfirmScreen;
     ScannerLoginScreen: import('./webLogin/ScannerLoginScreen').ScannerLoginScreen;
   }

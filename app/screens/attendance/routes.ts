@@ -3,7 +3,6 @@ import { tabBar } from '../../navigation/tabBar';
 
 declare module '../../services/RouteNames' {
   interface Screens {
-    screen: import('./punch/SignScreen').SignScreen;
     InputRemarkScreen: import('./punch/InputRemarkScreen').InputRemarkScreen;
     MyClassDetailScreen: import('./punch/MyClassDetailScreen').MyClassDetailScreen;
     RealTimeStatisticsScreen: import('./organisation/RealTimeStatisticsScreen').RealTimeStatisticsScreen;

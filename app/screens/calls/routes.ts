@@ -8,7 +8,6 @@ declare module '../../services/RouteNames' {
     CallRecodeVisitForm: import('./details/CallRecodeVisitForm').CallRecodeVisitForm;
     CallRecodeForm: import('./details/CallRecodeForm').CallRecodeForm;
     CallDetailsScreen: import('./details/CallDetailsScreen').CallDetailsScreen;
-    CallListScreen: import('./management/CallListScreen').CallListScreen;
     CallFilterScreen: import('./management/CallFilterScreen').CallFilterScreen;
     SelectParentsScreen: import('./management/SelectParentsScreen').SelectParentsScreen;
     SelectDurationScreen: import('./management/SelectDurationScreen').SelectDurationScreen;

@@ -2,10 +2,10 @@ import type { AreaRoutes, RouteEntry } from '../../navigation/routeTypes';
 
 declare module '../../services/RouteNames' {
   interface Screens {
+    CloudDiskListScreen: { params: import('./openSpace').SpaceParams };
+    CloudDiskCollectionScreen: { params: import('./openSpace').SpaceParams };
     CloudDiskFilterScreen: import('./spaces/CloudDiskFilterScreen').CloudDiskFilterScreen;
     CloudDiskPreviewScreen: import('./preview/CloudDiskPreviewScreen').CloudDiskPreviewScreen;
-    CloudDiskMainScreen: import('./home/CloudDiskMainScreen').CloudDiskMainScreen;
-    CloudDiskSearchScreen: import('./spaces/CloudDiskSearchScreen').CloudDiskSearchScreen;
     CloudDiskMoveFilesScreen: import('./moving/CloudDiskMoveFilesScreen').CloudDiskMoveFilesScreen;
     CloudDiskToSharedScreen: import('./sharing/CloudDiskToSharedScreen').CloudDiskToSharedScreen;
   }

@@ -5,6 +5,9 @@ import { routes as pickers } from './pickers/routes';
 
 declare module '../../services/RouteNames' {
   interface Screens {
+    SelectContactsSearchAllScreen: import('./pickers/contacts/SelectContactsSearchScreen').SelectContactsSearchScreen;
+    SelectContactsSearchFriendsScreen: import('./pickers/contacts/SelectContactsSearchScreen').SelectContactsSearchScreen;
+    SelectContactsSearchColleaguesScreen: import('./pickers/contacts/SelectContactsSearchScreen').SelectContactsSearchScreen;
     SelectContactsScreen: { params: import('./pickers/contacts/SelectContactsScreen').SelectContactsParams };
     SelectColleaguesScreen: import('./pickers/contacts/SelectColleaguesScreen').SelectColleaguesScreen;
     SelectedPersonsScreen: import('./pickers/contacts/SelectedPersonsScreen').SelectedPersonsScreen;
@@ -18,14 +21,9 @@ declare module '../../services/RouteNames' {
     SelectMemberScreen: import('./pickers/members/SelectMemberScreen').SelectMemberScreen;
     MemberInfoScreen: import('./profile/MemberInfoScreen').MemberInfoScreen;
     SimpleTextEditScreen: import('./profile/SimpleTextEditScreen').SimpleTextEditScreen;
-    ContactsHomeScreen: import('./home/ContactsHomeScreen').ContactsHomeScreen;
-    CreateEnterpriseScreen: import('./organisations/CreateEnterpriseScreen').CreateEnterpriseScreen;
-    CompanyInviteListScreen: import('./organisations/CompanyInviteListScreen').CompanyInviteListScreen;
     CompanyUserSearchScreen: import('./organisations/CompanyUserSearchScreen').CompanyUserSearchScreen;
     CompanyArchScreen: import('./organisations/CompanyArchScreen').CompanyArchScreen;
     ContactSearchScreen: import('./home/ContactSearchScreen').ContactSearchScreen;
-    FriendsScreen: import('./friends/FriendsScreen').FriendsScreen;
-    MyGroupsScreen: import('./friends/MyGroupsScreen').MyGroupsScreen;
   }
 }
 
@@ -39,6 +37,7 @@ const shared: AreaRoutes['ContactsStack'] = {
     load: () => require('./profile/SimpleTextEditScreen').SimpleTextEditScreen,
     header: ({ route }) => ({ title: route.params?.title ?? '编辑' }),
   },
+  MyGroupsScreen: { load: () => require('./friends/MyGroupsScreen').MyGroupsScreen, header: { title: '我的群组' } },
 };
 
 export const routes: AreaRoutes[] = [
@@ -64,7 +63,6 @@ export const routes: AreaRoutes[] = [
       },
       ContactSearchScreen: { load: () => require('./home/ContactSearchScreen').ContactSearchScreen, header: { headerShown: false } },
       FriendsScreen: { load: () => require('./friends/FriendsScreen').FriendsScreen, header: { title: '我的好友' } },
-      MyGroupsScreen: { load: () => require('./friends/MyGroupsScreen').MyGroupsScreen, header: { title: '我的群组' } },
       FriendApplyScreen: friendApply,
       MyFriendAddFriendScreen: addFriend,
     },

@@ -2,19 +2,17 @@ import type { AreaRoutes } from '../../navigation/routeTypes';
 
 declare module '../../services/RouteNames' {
   interface Screens {
+    AttendClassLeaveDetailScreen: { params: { id: string } };
+    EndClassDetailScreen: { params: { id: string } };
+    NotEndClassDetailScreen: { params: { id: string } };
     DailyScheduleListScreen: import('./day/DailyScheduleListScreen').DailyScheduleListScreen;
     ClassDetailScreen: import('./detail/ClassDetailScreen').ClassDetailScreen;
     AttendClassLeaveScreen: import('./leave/AttendClassLeaveScreen').AttendClassLeaveScreen;
     ClassStudentDetailScreen: import('./roll-call/ClassStudentDetailScreen').ClassStudentDetailScreen;
     StudentSignDetailScreen: import('./roll-call/StudentSignDetailScreen').StudentSignDetailScreen;
     ChangeStuStatusScreen: import('./roll-call/ChangeStuStatusScreen').ChangeStuStatusScreen;
-    StuListScreen: import('./faces/StuListScreen').StuListScreen;
     ExceptionSpecificationScreen: import('./exceptions/ExceptionSpecificationScreen').ExceptionSpecificationScreen;
-    AbnormalRecordsTopTab: import('./exceptions/AbnormalRecordsTopTab').AbnormalRecordsTopTab;
     AbnormalRecordFilterScreen: import('./../../crm/SubmitDaysScreen').SubmitDaysScreen;
-    AttendClassLeaveDetailScreen: { params: object }; // function
-    EndClassDetailScreen: { params: object }; // function
-    NotEndClassDetailScreen: { params: object }; // function
     HandoutRecordScreen: import('./handouts/HandoutRecordScreen').HandoutRecordScreen;
     ModifyHandoutReasonScreen: import('./handouts/ModifyHandoutReasonScreen').ModifyHandoutReasonScreen;
     LibraryScreen: import('./library/LibraryScreen').LibraryScreen;

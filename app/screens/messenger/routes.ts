@@ -7,6 +7,10 @@ import { routes as scanner } from './scanner/routes';
 
 declare module '../../services/RouteNames' {
   interface Screens {
+    MoreFriendsScreen: import('./chat-search/MoreFriendsScreen').MoreFriendsScreen;
+    MoreGroupsScreen: import('./chat-search/MoreGroupsScreen').MoreGroupsScreen;
+    MoreChatHistoryScreen: import('./chat-search/MoreChatHistoryScreen').MoreChatHistoryScreen;
+    ChatHistoryDetailScreen: import('./chat-search/ChatHistoryDetailScreen').ChatHistoryDetailScreen;
     ChatHistoryConTextScreen: import('./chat-search/ChatHistoryConTextScreen').ChatHistoryConTextScreen;
     SearchChatHistoryScreen: import('./chat-search/SearchChatHistoryScreen').SearchChatHistoryScreen;
     SelectSendPersonScreen: import('./chat-search/SelectSendPersonScreen').SelectSendPersonScreen;
@@ -29,7 +33,6 @@ declare module '../../services/RouteNames' {
     GroupNotificationScreen: import('./notices/GroupNotificationScreen').GroupNotificationScreen;
     GroupNotificationEditScreen: import('./notices/GroupNotificationEditScreen').GroupNotificationEditScreen;
     GroupNotificationDetailScreen: import('./notices/GroupNotificationDetailScreen').GroupNotificationDetailScreen;
-    ScannerScreen: import('./scanner/ScannerScreen').ScannerScreen;
     MyQRCodeResultScreen: import('./scanner/MyQRCodeResultScreen').MyQRCodeResultScreen;
   }
 }

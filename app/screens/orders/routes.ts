@@ -16,11 +16,9 @@ declare module '../../services/RouteNames' {
     OrderSuccessScreen: import('./confirmation/OrderSuccessScreen').OrderSuccessScreen;
     OrderBoughtScreen: import('./confirmation/OrderBoughtScreen').OrderBoughtScreen;
     OrderInstructionScreen: import('./instruction/OrderInstructionScreen').OrderInstructionScreen;
-    MyOrderScreen: import('./my-orders/MyOrderScreen').MyOrderScreen;
     MyOrderFilterScreen: import('./my-orders/MyOrderFilterScreen').MyOrderFilterScreen;
     MyOrderDetailScreen: import('./order-details/MyOrderDetailScreen').MyOrderDetailScreen;
     MyOrderPaidDetailScreen: import('./order-details/MyOrderPaidDetailScreen').MyOrderPaidDetailScreen;
-    PeriodCardTopTab: import('./period-cards/all/PeriodCardTopTab').PeriodCardTopTab;
     PeriodCardCommonTagsScreen: import('./period-cards/all/PeriodCardCommonTagsScreen').PeriodCardCommonTagsScreen;
     PeriodCardDetailScreen: import('./period-cards/detail/PeriodCardDetailScreen').PeriodCardDetailScreen;
     MyStuPeriodListScreen: import('./period-cards/student/MyStuPeriodListScreen').MyStuPeriodListScreen;
@@ -31,7 +29,6 @@ declare module '../../services/RouteNames' {
     PeriodRefundScreen: import('./refunds/RefundScreens').PeriodRefundScreen;
     OrderRefundApplyDetailScreen: import('./refunds/RefundDetailScreens').OrderRefundApplyDetailScreen;
     PeriodRefundApplyDetailScreen: import('./refunds/RefundDetailScreens').PeriodRefundApplyDetailScreen;
-    AddOrderTopTab: import('./students/AddOrderTopTab').AddOrderTopTab;
     CompleteInfoScreen: import('./students/CompleteInfoScreen').CompleteInfoScreen;
     OrderTransferClassScreen: import('./transfers/TransferScreens').OrderTransferClassScreen;
     PeriodTransferClassScreen: import('./transfers/TransferScreens').PeriodTransferClassScreen;

@@ -5,16 +5,14 @@ import { routes as records } from './records/routes';
 
 declare module '../../services/RouteNames' {
   interface Screens {
-    InfoInputScreen: import('./leads/entry/InfoInputScreen').InfoInputScreen;
-    QRCodeInputScreen: import('./leads/selfEntry/QRCodeInputScreen').QRCodeInputScreen;
     QRCodeScreen: import('./leads/selfEntry/QRCodeScreen').QRCodeScreen;
     ParentTagScreen: import('./leads/tags/ParentTagScreen').ParentTagScreen;
     CommonTagsScreen: import('./leads/tags/CommonTagsScreen').CommonTagsScreen;
     AddTagsScreen: import('./leads/tags/AddTagsScreen').AddTagsScreen;
+    InfoPubTopTab: import('./library/InfoPubTopTab').InfoPubTopTab;
     InfoLibFilterScreen: import('./library/InfoLibFilterScreen').InfoLibFilterScreen;
     InfoLibSelectedParentScreen: import('./library/InfoLibSelectedParentScreen').InfoLibSelectedParentScreen;
     InfoLibParentDetailScreen: import('./library/InfoLibParentDetailScreen').InfoLibParentDetailScreen;
-    ParentTopTab: import('./own/ParentTopTab').ParentTopTab;
     ParentCommonTagsScreen: import('./own/ParentCommonTagsScreen').ParentCommonTagsScreen;
     ParentDetailScreen: import('./own/ParentDetailScreen').ParentDetailScreen;
     ParentDetailTransferReasonScreen: import('./own/ParentDetailTransferReasonScreen').ParentDetailTransferReasonScreen;

@@ -17,7 +17,6 @@ declare module '../../services/RouteNames' {
     StuEditFamilyMemberScreen: import('./editing/StuFamilyMemberScreen').StuFamilyMemberScreen;
     StuOperationHistoryScreen: import('./history/StuOperationHistoryScreen').StuOperationHistoryScreen;
     StuOperationHistoryFilterScreen: import('./history/StuOperationHistoryFilterScreen').StuOperationHistoryFilterScreen;
-    StuLibTopTab: import('./library/StuLibTopTab').StuLibTopTab;
     StuLibFilterScreen: import('./library/StuLibFilterScreen').StuLibFilterScreen;
     SelectedStuScreen: import('./library/SelectedStuScreen').SelectedStuScreen;
     StuMaintainRecordScreen: import('./maintenance/StuMaintainRecordScreen').StuMaintainRecordScreen;
@@ -26,20 +25,16 @@ declare module '../../services/RouteNames' {
     StuMaintainMeetRecordDetailScreen: import('./maintenance/StuMaintainMeetRecordDetailScreen').StuMaintainMeetRecordDetailScreen;
     StuOrderListScreen: import('./orders/StuOrderListScreen').StuOrderListScreen;
     MyStuOrderFilterScreen: import('./../../crm/SubmitDaysScreen').SubmitDaysScreen;
-    StuListTopTab: import('./own/StuListTopTab').StuListTopTab;
     MyStuFilterScreen: import('./own/MyStuFilterScreen').MyStuFilterScreen;
     MyStuScoreListScreen: import('./scores/student/MyStuScoreListScreen').MyStuScoreListScreen;
     MyStuScoreFilterScreen: import('./scores/student/MyStuScoreFilterScreen').MyStuScoreFilterScreen;
     MyStuScoreAddScreen: import('./scores/student/MyStuScoreAddScreen').MyStuScoreAddScreen;
     MyStuScoreDetailScreen: import('./scores/student/MyStuScoreDetailScreen').MyStuScoreDetailScreen;
     MyStuScoreSelectSubScreen: import('./scores/MyStuScoreSelectSubScreen').MyStuScoreSelectSubScreen;
-    ScoreListScreen: import('./scores/ScoreListScreen').ScoreListScreen;
-    ScoreAddScreen: import('./scores/ScoreAddScreen').ScoreAddScreen;
     ScoreEditScreen: import('./scores/ScoreEditScreen').ScoreEditScreen;
     ScoreSelectStuScreen: import('./scores/ScoreSelectStuScreen').ScoreSelectStuScreen;
     ScoreFilterScreen: import('./scores/ScoreFilterScreen').ScoreFilterScreen;
     ScoreDetailScreen: import('./scores/ScoreDetailScreen').ScoreDetailScreen;
-    StuStatisticsTopTab: { params: object }; // function
   }
 }
 

@@ -15,7 +15,6 @@ declare module '../../services/RouteNames' {
     TaskExamAnalyzeScreen: import('./exams/TaskExamAnalyzeScreen').TaskExamAnalyzeScreen;
     TaskExamRecordScreen: import('./exams/TaskExamRecordScreen').TaskExamRecordScreen;
     GrowthPathScreen: import('./growth/GrowthPathScreen').GrowthPathScreen;
-    MyHonourScreen: import('./growth/MyHonourScreen').MyHonourScreen;
     GradeCertificateDetailsScreen: import('./growth/GradeCertificateDetailsScreen').GradeCertificateDetailsScreen;
     MyIncomeScreen: import('./income/MyIncomeScreen').MyIncomeScreen;
     MyIncomeFilterScreen: import('./income/MyIncomeFilterScreen').MyIncomeFilterScreen;

@@ -2,12 +2,9 @@ import type { AreaRoutes } from '../../navigation/routeTypes';
 
 declare module '../../services/RouteNames' {
   interface Screens {
-    PreScheduleScreen: import('./rules/PreScheduleScreen').PreScheduleScreen;
-    MyPreScheduleScreen: import('./rules/MyPreScheduleScreen').MyPreScheduleScreen;
     PreScheduleEditScreen: import('./rules/PreScheduleEditScreen').PreScheduleEditScreen;
     PreScheduleBatchAddScreen: import('./rules/PreScheduleBatchAddScreen').PreScheduleBatchAddScreen;
     PreScheduleBatchDelScreen: import('./rules/PreScheduleBatchDelScreen').PreScheduleBatchDelScreen;
-    ScheduleClassListScreen: import('./scheduling/ScheduleClassListScreen').ScheduleClassListScreen;
     ScheduleClassFilterScreen: import('./scheduling/ScheduleClassFilterScreen').ScheduleClassFilterScreen;
     ScheduleClassScreen: import('./scheduling/ScheduleClassScreen').ScheduleClassScreen;
     BatchScheduleClassScreen: import('./scheduling/BatchScheduleClassScreen').BatchScheduleClassScreen;

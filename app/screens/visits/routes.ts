@@ -3,7 +3,6 @@ import type { AreaRoutes } from '../../navigation/routeTypes';
 declare module '../../services/RouteNames' {
   interface Screens {
     VisitManageScreen: import('./reception/VisitManageScreen').VisitManageScreen;
-    AddVisitScreen: import('./reception/AddVisitScreen').AddVisitScreen;
     ConfirmVisitScreen: import('./reception/ConfirmVisitScreen').ConfirmVisitScreen;
     VisitManageFilterScreen: import('./filters/VisitManageFilterScreen').VisitManageFilterScreen;
     VisitFilterScreen: import('./filters/VisitFilterScreen').VisitFilterScreen;

@@ -2,16 +2,11 @@ import type { AreaRoutes } from '../../navigation/routeTypes';
 
 declare module '../../services/RouteNames' {
   interface Screens {
-    WareHouseScreen: import('./home/WareHouseScreen').WareHouseScreen;
-    RegionalInventoryScreen: import('./regional/RegionalInventoryScreen').RegionalInventoryScreen;
     RegionalInventoryFilterScreen: import('./regional/RegionalInventoryFilterScreen').RegionalInventoryFilterScreen;
     GoodsDetailsScreen: import('./goods/GoodsDetailsScreen').GoodsDetailsScreen;
     ChangeRecordScreen: import('./goods/ChangeRecordScreen').ChangeRecordScreen;
     ChangeRecordFilterScreen: import('./goods/ChangeRecordFilterScreen').ChangeRecordFilterScreen;
     SelectGoodsScreen: import('./picker/SelectGoodsScreen').SelectGoodsScreen;
-    AddInboundScreen: import('./entry/AddInboundScreen').AddInboundScreen;
-    AddOutboundScreen: import('./entry/AddOutboundScreen').AddOutboundScreen;
-    AddInventoryScreen: import('./entry/AddInventoryScreen').AddInventoryScreen;
     InboundDetailScreen: import('./details/InboundDetailScreen').InboundDetailScreen;
     OutboundDetailScreen: import('./details/OutboundDetailScreen').OutboundDetailScreen;
     InventoryDetailsScreen: import('./details/InventoryDetailsScreen').InventoryDetailsScreen;

@@ -4,7 +4,6 @@ import { routes as reports } from './reports/routes';
 
 declare module '../../services/RouteNames' {
   interface Screens {
-    WorkbenchScreen: import('./home/WorkbenchScreen').WorkbenchScreen;
     WorkbenchSearchScreen: import('./home/WorkbenchSearchScreen').WorkbenchSearchScreen;
     OrgMessageListScreen: import('./notices/OrgMessageListScreen').OrgMessageListScreen;
     ReportFormDetailScreen: import('./reports/ReportFormDetailScreen').ReportFormDetailScreen;

@@ -153,12 +153,12 @@ export const AddressBookApi = {
 
   /** One level of an institution's tree: its departments, and the people who are in none of them. Without an organisation it is the first one. */
   async getLevel(tenantId: string, orgId?: string) {
-    if (!orgId) return { orgs: await AddressBookApi.getOrgsInRootTenant(tenantId), members: [] };
-    const [orgs, members] = await Promise.all([
+    if (!orgId) return { orgList: await AddressBookApi.getOrgsInRootTenant(tenantId), officialUser: [] };
+    const [orgList, officialUser] = await Promise.all([
       AddressBookApi.getSubOrgsInOrg(tenantId, orgId),
       AddressBookApi.getUsersInOrg(tenantId, orgId),
     ]);
-    return { orgs, members };
+    return { orgList, officialUser };
   },
 
   /** Also includes the people of all departments below. With the tenant's own id as organisation it returns all of its people. */

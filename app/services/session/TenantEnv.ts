@@ -21,7 +21,10 @@ export interface Visit {
   away: string;
 }
 
-const SESSION_KEYS = ['loginInfo', 'tenants', 'tenantId', 'orgId', 'tempTenantId', 'tempOrgId', 'userInfo', 'visit'];
+/** What was sent and never answered. */
+export const UNANSWERED = 'unanswered';
+
+const SESSION_KEYS = ['loginInfo', 'tenants', 'tenantId', 'orgId', 'tempTenantId', 'tempOrgId', 'userInfo', 'visit', UNANSWERED];
 
 /** The current organisation's name as headers show it. The platform is told it with reports and lists of calls. */
 export const shortened = (name: string) => (name.length > 12 ? `${name.slice(0, 9)}...` : name);

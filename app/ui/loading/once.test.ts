@@ -4,6 +4,7 @@ import { isOffline } from '../../native/isOffline';
 import { apiClient } from '../../services/http/HttpClient';
 import { endLogin } from '../../services/session/login';
 import { attempt } from './attempt';
+import { followed, recallDoubts } from './once';
 
 jest.mock('../../native/isOffline', () => ({ isOffline: jest.fn(async () => false) }));
 
@@ -44,6 +45,20 @@ test('after a lost reply the user looks and decides, also about a form that was 
   expect([submit.mock.calls.length, look.mock.calls.length]).toEqual([2, 1]);
   expect(await send('order s1')).toBe(true);
   expect(asked).toHaveBeenCalledTimes(3);
+});
+
+test('whoever starts the app anew is asked, too, also if it ended before the answer came', async () => {
+  await loseReply('order s4');
+  void followed({ subject: 'order s5' }, () => new Promise(() => {}));
+  // Nothing is left in memory.
+  endLogin();
+  await recallDoubts();
+  for (const subject of ['order s4', 'order s5']) {
+    const sending = send(subject);
+    answer('取消');
+    expect(await sending).toBe(false);
+  }
+  expect(asked).toHaveBeenCalledTimes(2);
 });
 
 test.each<[string, () => Promise<unknown>]>([

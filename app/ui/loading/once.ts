@@ -1,6 +1,8 @@
 import dayjs from 'dayjs';
 import { isLost } from '../../services/http/refusal';
-import { perLogin } from '../../services/session/login';
+import { currentLogin, perLogin } from '../../services/session/login';
+import { StorageHelper } from '../../services/session/StorageHelper';
+import { UNANSWERED } from '../../services/session/TenantEnv';
 import { ModalAlert } from '../dialogs/ModalAlert';
 
 /** Something that must not be made twice. */
@@ -13,6 +15,15 @@ export interface Once {
 
 /** When the last try was sent, for each subject whose reply got lost. Only the user can find out whether it was taken. */
 const doubts = perLogin(() => new Map<string, number>());
+
+const store = (all: Map<string, number>) => void StorageHelper.set(UNANSWERED, Object.fromEntries(all));
+
+/** People start the app anew when nothing works, and phones end it while it waits for an answer. Runs at the start of a session. */
+export async function recallDoubts() {
+  const own = doubts();
+  for (const [subject, sentAt] of Object.entries((await StorageHelper.get<Record<string, number>>(UNANSWERED)) ?? {}))
+    own.set(subject, sentAt);
+}
 
 /** Without a subject: whether anything is in doubt. */
 export const isInDoubt = (subject?: string) => (subject === undefined ? doubts().size > 0 : doubts().has(subject));
@@ -39,12 +50,15 @@ export const mayBeSent = ({ subject, look }: Once) =>
 
 /** Notes when the reply gets lost. */
 export async function followed({ subject }: Once, work: () => Promise<unknown>) {
-  const own = doubts();
+  const [own, login, sentAt] = [doubts(), currentLogin(), Date.now()];
   own.delete(subject);
+  store(new Map(own).set(subject, sentAt));
   try {
     await work();
   } catch (error) {
-    if (isLost(error)) own.set(subject, Date.now());
+    if (isLost(error)) own.set(subject, sentAt);
     throw error;
+  } finally {
+    if (!login.isOver) store(own);
   }
 }

@@ -25,10 +25,9 @@ function open() {
   return { ...school, ask, call, today, punch };
 }
 
-test('the first punch in counts and the last one out; a remark moves neither', () => {
+test('the last punch of each kind counts; a remark moves neither', () => {
   const { today, punch } = open();
-  punch(TEACHER, '07:50', { ...SCHOOL, cardType: 0 });
-  punch(TEACHER, '08:20', { ...SCHOOL, cardType: 0 });
+  for (const clock of ['07:40', '07:50']) punch(TEACHER, clock, { ...SCHOOL, cardType: 0 });
   punch(TEACHER, '17:30', { ...SCHOOL, cardType: 1 });
   expect(today(TEACHER)).toMatchObject({ startStatus: 'normal', endStatus: 'leaveEarly', leaveEarlyTime: 30 });
   punch(TEACHER, '18:10', { ...SCHOOL, cardType: 1 });
@@ -138,6 +137,15 @@ test('nobody is missed before their first day', () => {
   const { haveAttendance, absenteeism, late } = figures();
   const texts = [haveAttendance, absenteeism, late].map(({ statisticalInformation }) => statisticalInformation);
   expect(texts).toEqual(['0天', '0次', '0次']);
+});
+
+test('nobody has punched in before they joined', () => {
+  const { world, today } = open();
+  setAttendanceClock(world, day.hour(15));
+  const newcomer = 'u0017';
+  expect(today(HEAD, { userId: newcomer }).punchInTime).toBeDefined();
+  fileOf(world.school, 't1', newcomer).entryDate = day.hour(14).toISOString();
+  expect(today(HEAD, { userId: newcomer }).punchInTime).toBeUndefined();
 });
 
 test('whoever has left stays in the records of their time, and is missed no more', () => {

@@ -11,7 +11,7 @@ import { ResponseErrorCode } from '../../../app/services/http/refusal';
 import type { Order, Refund, Stock } from '../../school/orders';
 import { clockTypes } from '../../school/orders/catalogue';
 import { freeOf, hoursOf, plannedFrom, refundStatusOf, total } from '../../school/orders/hours';
-import { apply, isOfHours, nextRefundId, worthOf } from '../../school/orders/moves';
+import { apply, isOfHours, worthOf } from '../../school/orders/moves';
 import { submitForm } from '../approvals/formSubmission';
 import { type Call, type Endpoints, Refused } from '../endpoint';
 import { ownStudent } from '../students/studentRights';
@@ -78,7 +78,7 @@ function submit(call: Call<RefundRequest>, order: Order, stocks: Stock[]) {
   const parts = asked(order, stocks, call.body);
   checkForm(call.body);
   const approval = submitForm(call, call.body.apply);
-  const { id } = apply({ id: nextRefundId(order), approval, stocks: parts });
+  const { id } = apply({ id: approval.formId, approval, stocks: parts });
   return { refundApproveId: id };
 }
 

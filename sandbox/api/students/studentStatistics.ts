@@ -8,7 +8,9 @@ export const studentStatistics: Endpoints = {
   'GET api/my/student/count'(call: Call<unknown, { type: string }>): StudentStatistics {
     const signedStatus = Number(call.query.type);
     const own = [...studentsOf(call).values()].filter((student) => student.signedStatus === signedStatus && hasDuty(call, student));
-    const grade = grades.map(({ id, value }) => ({ name: value, count: own.filter((student) => student.grade === id).length }));
+    const known = grades.map(({ id, value }) => ({ name: value, count: own.filter((student) => student.grade === id).length }));
+    const rest = own.filter(({ grade: id }) => !grades.some((one) => one.id === id)).length;
+    const grade = rest ? [...known, { name: '未填年级', count: rest }] : known;
     if (signedStatus !== StuSignedType.contract) return { grade };
 
     const ids = new Set(own.map(({ id }) => id));

@@ -109,3 +109,16 @@ test('an appointment is changed without losing what was typed about its purpose'
   expect(() => change({ configVisitChannelId: 'channel5' })).toThrow('该渠道已停用');
   expect(() => ask(COLLEAGUE, 'POST api/visit/my-visit/approve', { id: visit.id })).toThrow('只有邀约人');
 });
+
+test('a parent who comes brings on the target of whoever has invited them', () => {
+  const { growth, ask, appointment, confirm } = open();
+  const target = growth.tasks
+    .filter(({ userId }) => userId === appointment.inviter)
+    .flatMap(({ stages }) => stages.flat())
+    .find(({ work }) => work?.source === '到访记录')!.work!;
+  const before = target.completed;
+  confirm();
+  expect(target.completed).toBe(before + 1);
+  ask(RECEPTION, 'POST api/visit/manage/cancel', { id: appointment.id });
+  expect(target.completed).toBe(before);
+});

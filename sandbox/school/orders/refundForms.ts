@@ -8,7 +8,7 @@ import { type Person, userIdOf } from '../people';
 import type { Student } from '../students/students';
 import type { HoursOf, Order } from './book';
 import { freeOf, total } from './hours';
-import { apply, isOfHours, nextRefundId, worthOf } from './moves';
+import { apply, isOfHours, worthOf } from './moves';
 
 const DECIDER = userIdOf(10);
 
@@ -91,5 +91,5 @@ export function giveOrder(approvals: Approval[], orders: Order[], students: Stud
   const { value, link } = contentOf(people, { order, stocks, student });
   approval.link = link;
   approval.body.find(({ componentName }) => componentName === 'RefundApprove')!.value = value;
-  apply({ id: nextRefundId(order), approval, stocks });
+  apply({ id: approval.formId, approval, stocks });
 }

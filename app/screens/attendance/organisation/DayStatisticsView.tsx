@@ -76,13 +76,13 @@ function Counts({ counts, question }: { counts: DayCounts; question: DayQuestion
 /** One day of the chosen department. */
 export const DayStatisticsView = observer(function DayStatisticsView({ store }: { tabLabel: string; store: DepartmentStore }) {
   const day = store.day!;
-  const { noPlanCount = UNKNOWN, rest = UNKNOWN } = day.data ?? {};
+  const countOf = (state: 'noPlanCount' | 'rest') => (day.data ? (day.data[state] ?? 0) : '--');
   return (
     <ScrollView style={styles.page}>
       <View style={styles.head}>
         <DayPicker date={day.question.date} onChange={store.chooseDate} />
-        <Chip title={`未排班(${noPlanCount})`} />
-        <Chip title={`休息(${rest})`} />
+        <Chip title={`未排班(${countOf('noPlanCount')})`} />
+        <Chip title={`休息(${countOf('rest')})`} />
       </View>
       <Asked store={day} inCard>
         {(counts) => <Counts counts={counts} question={day.question} />}
@@ -92,8 +92,6 @@ export const DayStatisticsView = observer(function DayStatisticsView({ store }: 
 });
 
 const BLUE = '#17AAFF';
-
-const UNKNOWN = '--';
 
 /** Divided by the number of characters, this gives the font size of the figures in the ring. */
 const ROOM = 230;

@@ -25,23 +25,31 @@ export class DepartmentStore {
 
   constructor(private readonly hasWholeCampus: boolean) {}
 
-  load = () =>
-    LazyRequest(async () => {
+  /** The figures of the whole campus don't wait for its departments. */
+  load = () => {
+    if (this.hasWholeCampus) this.begin(ALL);
+    return LazyRequest(async () => {
       const own = await getDepartmentList();
       this.setDepartments(this.hasWholeCampus ? [ALL, ...own] : own);
     }, '加载中...');
+  };
 
   @action private setDepartments(departments: ManagedDepartment[]) {
     const [first] = departments;
     this.departments = departments;
     this.current = first;
-    if (!first) return;
+    if (first) this.begin(first);
+  }
+
+  private begin(first: ManagedDepartment) {
+    if (this.day) return;
     this.day = new AskedStore({ orgId: first.id, date: dayjs().toDate() }, ({ orgId, date }) =>
       AttendanceStatisticsApi.getRecordRealTimeTtatistics(orgId, date.toISOString()),
     );
     this.range = new AskedStore({ orgId: first.id, ...getTimeInterval('week') }, (range) =>
       AttendanceStatisticsApi.getIntervalStatistics({ ...toRequest(range), orgId: range.orgId }),
     );
+    void this.day.load();
     void this.range.load();
   }
 

@@ -54,7 +54,8 @@ export class CloudDiskPreviewStore {
   /** A file that was moved lies in another folder, which everything that is done with it next has to name. */
   refresh = async () => {
     const [info] = (await GrowthTaskApi.getCloudDiskFileById(this.info.id).catch(() => undefined)) ?? [];
-    if (info) this.setInfo(info);
+    // Not every reply names the receivers of a share.
+    if (info) this.setInfo({ ...this.info, ...info });
   };
 
   @action private setUrl(url: string) {

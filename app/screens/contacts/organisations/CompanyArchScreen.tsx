@@ -66,10 +66,10 @@ export class CompanyArchScreen extends BaseScreen<ArchLevel> {
           onGoBack={(levels) => this.props.navigation.pop(levels)}
         />
         <Loaded data={this.store.data} load={this.store.load}>
-          {({ orgs, members }) => (
+          {({ orgList, officialUser }) => (
             <FlatList
               initialNumToRender={PERSONS_PER_SCREEN}
-              data={rowsOf(orgs, members, !orgId)}
+              data={rowsOf(orgList, officialUser, !orgId)}
               keyExtractor={keyOf}
               renderItem={this.renderRow}
               showsVerticalScrollIndicator={false}

@@ -30,7 +30,7 @@ export class CompanyInviteListScreen extends BaseScreen {
 
   render() {
     return (
-      <Loaded data={this.store.data} load={this.store.load} loadsOnFocus>
+      <Loaded data={this.store.dataList} load={this.store.initData} loadsOnFocus>
         {(invitations) => (
           <FlatList
             data={invitations}

@@ -18,20 +18,20 @@ beforeAll(async () => {
 
 test('an answer counts although the list cannot be read again', async () => {
   const store = new CompanyInviteListStore();
-  await store.load();
+  await store.initData();
   control(world).failures.push({ path: 'invite/list', status: 400, body: { code: 1, message: '稍后再试' }, times: 1 });
-  await store.handleInvite(store.data![0].id, true);
-  expect(store.data!.map(({ status }) => status)).toEqual([CompanyInviteStatus.agree, CompanyInviteStatus.waitHandle]);
+  await store.handleInvite(store.dataList![0].id, true);
+  expect(store.dataList!.map(({ status }) => status)).toEqual([CompanyInviteStatus.agree, CompanyInviteStatus.waitHandle]);
   expect(announced).toHaveBeenCalledWith(UserEnvChangedType.org);
 });
 
 test('an invitation that was taken back is told by the page, and is gone after that', async () => {
   const store = new CompanyInviteListStore();
-  await store.load();
+  await store.initData();
   announced.mockClear();
-  await store.handleInvite(store.data![1].id, false);
+  await store.handleInvite(store.dataList![1].id, false);
   expect(ModalAlert).toHaveBeenCalledWith(expect.objectContaining({ content: '该邀请已被撤回' }));
   expect(announced).not.toHaveBeenCalled();
   await jest.mocked(ModalAlert).mock.calls[0][0].onPress!();
-  expect(store.data).toHaveLength(1);
+  expect(store.dataList).toHaveLength(1);
 });

@@ -12,6 +12,12 @@ export class CompanyInviteListStore extends RecordStore<Invitation[]> {
     super('数据加载中...', ContactsInviteApi.getInviteList);
   }
 
+  get dataList() {
+    return this.data;
+  }
+
+  initData = this.load;
+
   handleInvite = (id: string, isAgree: boolean) =>
     run(
       async () => {
@@ -28,12 +34,12 @@ export class CompanyInviteListStore extends RecordStore<Invitation[]> {
   private explain = (error: unknown) => {
     if (!isRefused(error)) return void this.loadQuietly();
     const { code, message } = error.response.data;
-    if (code === ResponseErrorCode.PAGE_HANDLE) ModalAlert({ type: ModalType.onlyOne, content: message, onPress: this.load });
+    if (code === ResponseErrorCode.PAGE_HANDLE) ModalAlert({ type: ModalType.onlyOne, content: message, onPress: this.initData });
   };
 
   /** Marks an invitation as answered, because the list may fail to load again. */
   private markAnswered(id: string, isAgree: boolean) {
     const status = isAgree ? CompanyInviteStatus.agree : CompanyInviteStatus.refuse;
-    this.setData(this.data?.map((invitation) => (invitation.id === id ? { ...invitation, status } : invitation)));
+    this.setData(this.dataList?.map((invitation) => (invitation.id === id ? { ...invitation, status } : invitation)));
   }
 }

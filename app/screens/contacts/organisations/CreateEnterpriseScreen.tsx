@@ -14,12 +14,12 @@ export class CreateEnterpriseScreen extends BaseScreen {
   }
 
   render() {
-    const { tenantSizeArr, areaArr } = this.store;
+    const { tenantSizeArr, areaArr, initData } = this.store;
     return (
       <FormPage store={this.store} submitText="确定" submitStyle={{ marginTop: 50 }}>
         <Input id="enterpriseName" label="企业/团队名称" placeholder="请填写真实名称" required rules={nameRules} />
-        <VkSelect id="staffSize" label="人员规模" placeholder="请选择" options={tenantSizeArr} />
-        <VkSelect id="area" label="所在地区" placeholder="请选择" options={areaArr} cols={3} last />
+        <VkSelect id="staffSize" label="人员规模" placeholder="请选择" options={tenantSizeArr} onNoOptions={initData} />
+        <VkSelect id="area" label="所在地区" placeholder="请选择" options={areaArr} onNoOptions={initData} cols={3} last />
       </FormPage>
     );
   }

@@ -23,7 +23,7 @@ export class MemberInfoScreen extends BaseScreen<MemberInfoParams> {
   }
 
   render() {
-    const { data: member, remark, isSelf, isAddingFriend, load, setAddingFriend, onEditRemark, sendMessage, deleteFriend } = this.store;
+    const { member, remark, isSelf, isAddingFriend, fetchData, setAddingFriend, onEditRemark, sendMessage, deleteFriend } = this.store;
     const { avatar, name = '' } = member ?? {};
     const shownName = remark || name;
     return (
@@ -46,7 +46,7 @@ export class MemberInfoScreen extends BaseScreen<MemberInfoParams> {
             )}
           </InWindow>
           <View style={styles.places}>
-            <Loaded inCard data={member} load={load}>
+            <Loaded inCard data={member} load={fetchData}>
               {({ name, phone, userTenants = [] }) => (
                 <>
                   {userTenants.map(({ tenantName, userName, orgNames }, index) => (

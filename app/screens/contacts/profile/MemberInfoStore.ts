@@ -31,8 +31,14 @@ export class MemberInfoStore extends RecordStore<ContactDetail> {
     super('数据加载中...', () => FriendApi.getContactDetail(id));
   }
 
+  get member() {
+    return this.data;
+  }
+
+  fetchData = this.load;
+
   get remark() {
-    return this.data?.remark ?? '';
+    return this.member?.remark ?? '';
   }
 
   get isSelf() {
@@ -56,12 +62,12 @@ export class MemberInfoStore extends RecordStore<ContactDetail> {
     attempt('修改备注中...', async () => {
       await FriendApi.updateMemberRemark(this.id, remark);
       await ConversationUtils.getRemarksList();
-      this.setData({ ...this.data!, remark });
+      this.setData({ ...this.member!, remark });
     });
 
   /** Opens the chat in the messages tab, above the list of chats. */
   sendMessage = () =>
-    openPrivateChat(this.data!, () => {
+    openPrivateChat(this.member!, () => {
       if (this.chatTab) this.navigation.reset({ index: 0, routes: [{ name: 'ChatHomeScreen' }] });
       else navigate('MainStack');
     });
@@ -75,6 +81,6 @@ export class MemberInfoStore extends RecordStore<ContactDetail> {
 
   private unfriend = async () => {
     const isDone = await sendAndClose({ working: '提交中', send: () => endFriendship(this.id), done: '删除成功' });
-    if (!isDone) await this.load();
+    if (!isDone) await this.fetchData();
   };
 }

@@ -47,6 +47,7 @@ test('before anybody was called a lesson begins only when the teacher insists', 
   expect(mockOpen).toHaveBeenCalledWith('ClassStudentDetailScreen', { classData: row });
   expect(started).not.toHaveBeenCalled();
   asked.mockResolvedValueOnce(SignType.ADHERE_BEGIN_CLASS);
+  detail.mockResolvedValue({ scheduleInfo: { status: CourseStatus.WaitClass } } as CourseDetail);
   await store.beginClass(row);
   expect(started).toHaveBeenCalledTimes(1);
 });
@@ -63,13 +64,16 @@ test('nothing is charged while somebody was not called; a charge that failed sho
   expect(confirmed).toHaveBeenCalledTimes(2);
 });
 
-test('hours that a colleague has charged meanwhile are not charged again', async () => {
+test.each([
+  ['charged', () => store.beginConsume(row), charged],
+  ['begun, and could then be charged again', () => store.beginClass(row), started],
+])('a lesson that a colleague has charged meanwhile is not %s', async (_, act, sent) => {
   jest.spyOn(Util, 'alertConsume').mockResolvedValue('confirm' as never);
-  statistics.mockResolvedValue({ ...nobody, unSignIn: 0 });
+  statistics.mockResolvedValue({ ...nobody, signIn: 3, unSignIn: 0 });
   detail.mockResolvedValue({ scheduleInfo: { status: CourseStatus.EndedClass } } as CourseDetail);
   list.mockResolvedValue({ total: 1, data: [{ ...row, status: CourseStatus.EndedClass }] });
-  await store.beginConsume(row);
-  expect([charged.mock.calls.length, store.pageData[0].status]).toEqual([0, CourseStatus.EndedClass]);
+  await act();
+  expect([sent.mock.calls.length, store.pageData[0].status]).toEqual([0, CourseStatus.EndedClass]);
 });
 
 test('whoever may charge lessons, but not see their details, can charge', async () => {

@@ -114,7 +114,7 @@ export class ExceptionSpecificationStore implements FormPageStore {
     return sendAndClose({
       working: '提交异常说明...',
       async send() {
-        if (explanation.consume) await requireState(explanation.scheduleId, CourseStatus.Abnormal);
+        await requireState(explanation.scheduleId, CourseStatus.Abnormal);
         await CourseApi.exceptionConsume(explanation);
       },
       close: ({ endAt }) => endAt('DailyScheduleListScreen'),

@@ -3,8 +3,10 @@ import { FormObject } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
 import { sendAndClose } from '../../../navigation/sendAndClose';
 import { CourseApi } from '../../../services/timetables/CourseApi';
+import { CourseStatus } from '../../../services/timetables/CourseStatus';
 import { alertText } from '../../../ui/dialogs/tryOrAlert';
 import { regSpaceWrap } from '../../../ui/texts/regSpaceWrap';
+import { requireState } from '../shared/requireState';
 
 export enum LeaveReason {
   teachers = 1,
@@ -35,7 +37,10 @@ export class AttendClassLeaveStore implements FormPageStore {
     if (!reasonText) return alertText('请输入具体原因，不超过100个字');
     return sendAndClose({
       working: '提交中...',
-      send: () => CourseApi.leaveClass(scheduleId, reasonType!, regSpaceWrap(reasonText)),
+      async send() {
+        await requireState(scheduleId, CourseStatus.ScheduledClass, CourseStatus.WaitClass);
+        await CourseApi.leaveClass(scheduleId, reasonType!, regSpaceWrap(reasonText));
+      },
       done: '提交成功',
       close: ({ endAt }) => endAt('DailyScheduleListScreen'),
     });

@@ -5,7 +5,8 @@ import { ToldAlready } from '../../../services/http/refusal';
 import { notice } from '../../../services/notices/notice';
 import { CourseApi, type OneStudent } from '../../../services/timetables/CourseApi';
 import type { SignInStatus } from '../../../services/timetables/RollCall';
-import { SignInStatusLabel } from './signInStatus';
+import { requireState } from '../shared/requireState';
+import { SignEditStable, SignInStatusLabel } from './signInStatus';
 
 /** Changes whether a child was there. */
 export class ChangeStuStatusStore implements FormPageStore {
@@ -27,6 +28,7 @@ export class ChangeStuStatusStore implements FormPageStore {
 
   private async change(signInStatus: SignInStatus, signInStatusChangeReason: string) {
     const { periodCardBankId, scheduleId, studentId } = this.student;
+    await requireState(scheduleId, ...SignEditStable);
     const current = (await CourseApi.getStudentDetail({ periodCardBankId, scheduleId, studentId })).signInStatus;
     // After a lost reply it may be the wanted one already.
     if (current !== this.known && current !== signInStatus) this.showChange(current);

@@ -11,7 +11,8 @@ import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { alertText } from '../../../ui/dialogs/tryOrAlert';
 import { attempt } from '../../../ui/loading/attempt';
 import { ListStore, Selection } from '../../../ui/paging';
-import { isEditable } from './signInStatus';
+import { requireState } from '../shared/requireState';
+import { isEditable, SignEditStable } from './signInStatus';
 
 export interface CalledStudent extends RollCallRow {
   id: string;
@@ -80,6 +81,7 @@ export class ClassStudentDetailStore extends ListStore<CalledStudent> {
   private signIn = async (rows: CalledStudent[]) => {
     const { scheduleId, studentGroupId } = this.classData;
     const isSigned = await attempt('', async () => {
+      await requireState(scheduleId, ...SignEditStable);
       const { listData } = await CourseApi.getStudentGroup({ scheduleId, studentGroupId });
       const current = new Map(listData.map((row) => [row.studentId, row.signInStatus]));
       const missing = rows.filter(({ id }) => current.get(id) !== SignInStatus.signed);

@@ -37,8 +37,12 @@ async function countCalled({ lesson, load }: Flow, screen: ReturnType<typeof scr
  * Covers the screen until it shows what has become of the lesson, also after a failure: a colleague may have been quicker, or only the reply
  * got lost.
  */
-const change = (send: (scheduleId: string) => Promise<unknown>, { lesson, load }: Flow) =>
-  attempt('提交中...', () => send(lesson.scheduleId).finally(load));
+const change = (from: CourseStatus, send: (scheduleId: string) => Promise<unknown>, { lesson: { scheduleId }, load }: Flow) =>
+  attempt('提交中...', () =>
+    requireState(scheduleId, from)
+      .then(() => send(scheduleId))
+      .finally(load),
+  );
 
 export async function beginLesson(flow: Flow) {
   const screen = screenInFront();
@@ -47,13 +51,8 @@ export async function beginLesson(flow: Flow) {
   const isCalled = statistics.leave + statistics.signIn + statistics.truant >= 1;
   const choice = isCalled ? SignType.ADHERE_BEGIN_CLASS : await Util.alertSign().catch(() => undefined);
   if (choice === SignType.GO_TO_SIGN) screen.navigate('ClassStudentDetailScreen', { classData: flow.lesson });
-  if (choice === SignType.ADHERE_BEGIN_CLASS) await change(CourseApi.attendClass, flow);
+  if (choice === SignType.ADHERE_BEGIN_CLASS) await change(CourseStatus.WaitClass, CourseApi.attendClass, flow);
 }
-
-const charge = async (scheduleId: string) => {
-  await requireState(scheduleId, CourseStatus.WaitEndClass);
-  return CourseApi.consumeClass(scheduleId);
-};
 
 /** Hours are charged only when every child was called. */
 export async function chargeLesson(flow: Flow) {
@@ -61,8 +60,12 @@ export async function chargeLesson(flow: Flow) {
   const statistics = await countCalled(flow, screen);
   if (!statistics || !(await Util.alertConsume(statistics).catch(() => undefined))) return;
   if (statistics.unSignIn) screen.navigate('ClassStudentDetailScreen', { classData: flow.lesson });
-  else if (await change(charge, flow)) notice.text('消课成功');
+  else if (await change(CourseStatus.WaitEndClass, CourseApi.consumeClass, flow)) notice.text('消课成功');
 }
 
 export const endLesson = (flow: Flow) =>
-  ModalAlert({ content: '现在要下课吗？', confirmStr: '是的', onPress: () => void change(CourseApi.endClass, flow) });
+  ModalAlert({
+    content: '现在要下课吗？',
+    confirmStr: '是的',
+    onPress: () => void change(CourseStatus.AttendingClass, CourseApi.endClass, flow),
+  });

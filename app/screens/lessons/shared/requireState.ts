@@ -4,13 +4,14 @@ import { CourseApi } from '../../../services/timetables/CourseApi';
 import { type CourseStatus, courseStatusLabels } from '../../../services/timetables/CourseStatus';
 
 /**
- * To be called before a lesson is charged. What the screen shows may be old: a colleague has charged the lesson meanwhile, or an earlier try
- * whose reply got lost. Nobody shall pay twice. The platform does not tell everybody every lesson's state: then it decides alone.
+ * To be called before a lesson moves on. What the screen shows may be old: a colleague has charged the lesson meanwhile, or an earlier try whose
+ * reply got lost. A lesson that began a second time could be charged a second time, and nobody shall pay twice. The platform does not tell
+ * everybody every lesson's state: then it decides alone.
  */
-export async function requireState(scheduleId: string, wanted: CourseStatus) {
+export async function requireState(scheduleId: string, ...wanted: CourseStatus[]) {
   const detail = await unlessRefused(CourseApi.getClassDetail(scheduleId, undefined, 'refused'), undefined);
-  const { status = wanted } = detail?.scheduleInfo ?? {};
-  if (status === wanted) return;
+  const status = detail?.scheduleInfo?.status;
+  if (!status || wanted.includes(status)) return;
   notice.text(`课程状态已变为“${courseStatusLabels[status]}”，无法操作`);
   throw new ToldAlready();
 }

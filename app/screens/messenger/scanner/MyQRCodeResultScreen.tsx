@@ -57,7 +57,7 @@ export class MyQRCodeResultScreen extends BaseScreen<{ payload: { id: string } }
 
   render() {
     return (
-      <Loaded data={this.store.data} load={this.store.load}>
+      <Loaded data={this.store.userData} load={this.store.initData}>
         {this.renderPerson}
       </Loaded>
     );

@@ -33,13 +33,19 @@ export class MyQRCodeResultStore extends RecordStore<MemberDetail> {
     super('', () => AddressBookApi.getMemberDetail(id));
   }
 
+  get userData() {
+    return this.data;
+  }
+
+  initData = this.load;
+
   @computed get remark() {
-    return this.typedRemark ?? this.data?.remark ?? '';
+    return this.typedRemark ?? this.userData?.remark ?? '';
   }
 
   /** Friends can be written to, and so can oneself. */
   @computed get canChat() {
-    return this.isSelf || !!this.data?.isFriend;
+    return this.isSelf || !!this.userData?.isFriend;
   }
 
   get isSelf() {
@@ -63,7 +69,7 @@ export class MyQRCodeResultStore extends RecordStore<MemberDetail> {
   }
 
   onBlur = () => {
-    if (this.data?.isFriend && !this.remarkErrorTip) this.saving = this.updateRemark(this.id, this.remark);
+    if (this.userData?.isFriend && !this.remarkErrorTip) this.saving = this.updateRemark(this.id, this.remark);
   };
 
   /** The chat bears the remark, which the tap on the button may have begun to save. */
@@ -71,7 +77,7 @@ export class MyQRCodeResultStore extends RecordStore<MemberDetail> {
     const { isInFront } = screenInFront();
     if (!this.canChat) return this.addFriend();
     await this.saving;
-    if (isInFront()) await openPrivateChat(this.data!);
+    if (isInFront()) await openPrivateChat(this.userData!);
   };
 
   @action.bound addFriend() {

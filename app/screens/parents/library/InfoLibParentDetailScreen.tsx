@@ -23,6 +23,7 @@ const { MyCustomerTrackRecord, MyCustomerConsultationRecord } = CustomerRecordRo
 interface LibraryParentParams {
   id: string;
   isUnsigned?: boolean;
+  initialPage?: number;
 }
 
 /** Any parent of the library, read-only: only the people who look after a parent can change something. */
@@ -31,7 +32,7 @@ export class InfoLibParentDetailScreen extends BaseScreen<LibraryParentParams> {
   store = new ParentCardStore(this.params.id);
 
   render() {
-    const { id = '', isUnsigned } = this.params;
+    const { id = '', isUnsigned, initialPage } = this.params;
     const { parentDetail, load } = this.store;
     const tab = { id, disableEdit: true };
     return (
@@ -42,7 +43,7 @@ export class InfoLibParentDetailScreen extends BaseScreen<LibraryParentParams> {
           {(detail) => (
             <>
               <ParentCard detail={detail} isUnsigned={isUnsigned} unshared="暂无" />
-              <SwipeTabs renderTabBar={renderParentTabBar}>
+              <SwipeTabs renderTabBar={renderParentTabBar} initialPage={initialPage}>
                 <ParentInfoTabView {...tab} tabLabel="家长信息" parentDetail={detail.family} />
                 <ParentStuTabView {...tab} tabLabel="学员信息" />
                 <ParentTagsTabView {...tab} tabLabel="标签" />

@@ -11,8 +11,8 @@ import { InfoPubTopTabStore } from './InfoPubTopTabStore';
 const renderTabBar = (pages: TabPages) => <PillTabBar {...pages} leftIcon="weifenpei" rightIcon="yifenpei" />;
 
 /** All parents and leads of the institution, no matter who looks after them. */
-export class InfoPubTopTab extends BaseScreen {
-  store = new InfoPubTopTabStore();
+export class InfoPubTopTab extends BaseScreen<{ initialPage?: number }> {
+  store = new InfoPubTopTabStore(this.params.initialPage);
   /** Opened from elsewhere, the screen has no tab bar below it and has to keep clear of the phone's own bar. */
   hasTabBar = !!this.props.navigation.getParent()?.getState().routeNames.includes('InfoLibCheckStack');
 

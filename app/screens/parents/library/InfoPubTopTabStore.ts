@@ -4,13 +4,17 @@ import { AllottedStore } from './AllottedStore';
 import type { InfoPubListStore } from './InfoPubListStore';
 import { UnallottedStore } from './UnallottedStore';
 
+/** The tab of parents whom somebody looks after. */
+export const ALLOTTED = 1;
+
 /** Parents whom nobody looks after yet, and the others. Each tab has ticks of its own, too. */
 export class InfoPubTopTabStore extends ListTabsStore<InfoPubListStore> {
   constructor(
+    first?: number,
     readonly unallotted = new UnallottedStore(),
     readonly allotted = new AllottedStore(),
   ) {
-    super([unallotted, allotted]);
+    super([unallotted, allotted], first);
   }
 
   openFilter = () => {

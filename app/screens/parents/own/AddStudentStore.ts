@@ -17,6 +17,9 @@ export interface AddStudentParams {
   isUnsigned?: boolean;
 }
 
+/** In the detail of the parent. */
+const CHILDREN_TAB = 1;
+
 /** A new child of a parent. */
 export class AddStudentStore implements FormPageStore {
   readonly form = new FormObject();
@@ -46,7 +49,10 @@ export class AddStudentStore implements FormPageStore {
         await this.photo.pending.catch(() => {});
         await ParentApi.addStudent({ pubFamilyId: parent.id, avatar: this.avatar.data, gender, grade: grade[0], name, school });
       },
-      once: { subject: `student ${parent.id}`, look: () => openAbove('InfoLibParentDetailScreen', parent) },
+      once: {
+        subject: `student ${parent.id}`,
+        look: () => openAbove('InfoLibParentDetailScreen', { ...parent, initialPage: CHILDREN_TAB }),
+      },
       done: '提交成功',
       tell: () => emitAppEvent('ParentStuListRefresh'),
     });

@@ -90,15 +90,25 @@ test('points are sent in tenths, an absence as a score', async () => {
 });
 
 test('a score that a colleague has corrected meanwhile keeps both corrections', async () => {
-  const record = { id: '1', examName: '期中考试', subject: '数学', score: 900, totalScore: 1000, comment: '很好', images: [] };
-  jest.spyOn(ScoreApi, 'getScoreDetail').mockResolvedValue({ ...record, score: 1100, totalScore: 1200, comment: '细心' } as never);
+  const record = { id: '1', examName: '期中考试', subject: '数学', score: 900, totalScore: 1000, comment: '很好', images: ['1'] };
+  const corrected = { score: 1100, totalScore: 1200, comment: '细心', images: ['1', 'theirs'] };
+  jest.spyOn(ScoreApi, 'getScoreDetail').mockResolvedValue({ ...record, ...corrected } as never);
   const edit = jest.spyOn(ScoreApi, 'eidtScore').mockResolvedValue(undefined as never);
   const { store, form } = open(record);
   const { initial, score } = store;
   for (const [id, initialValue] of Object.entries({ ...initial, score })) form.bindField(id, { initialValue, rules: [] });
   form.enter('comment', '很好，继续');
+  form.enter('images', ['1', 'mine']);
   await store.submit();
-  const saved = { id: '1', examName: '期中考试', subject: '数学', score: 1100, totalScore: 1200, comment: '很好，继续' };
+  const saved = {
+    id: '1',
+    examName: '期中考试',
+    subject: '数学',
+    score: 1100,
+    totalScore: 1200,
+    comment: '很好，继续',
+    images: ['1', 'theirs', 'mine'],
+  };
   expect(edit).toHaveBeenLastCalledWith(expect.objectContaining(saved));
   form.enter('score', '95');
   await store.submit();

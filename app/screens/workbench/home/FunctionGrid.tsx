@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { navigate } from '../../../navigation/NavigationService';
+import type { RouteKey } from '../../../services/RouteNames';
 import { theme } from '../../../ui/theme';
 import { FunctionRouteMap } from './FunctionRouteMap';
 import { goToStaffManageScreen } from './goToStaffManageScreen';
@@ -32,7 +33,7 @@ export const FunctionGrid = memo(function FunctionGrid({ routers, formData, curr
     const route = FunctionRouteMap[id];
     if (!route) return;
     if (route === 'StaffManageScreen') return void goToStaffManageScreen(route, currentOrgName);
-    navigate(route, { AuditType: text, num: COUNTED.includes(route) ? badge : null, idType: id, orgName: currentOrgName });
+    navigate(route as RouteKey, { AuditType: text, num: COUNTED.includes(route) ? badge : null, idType: id, orgName: currentOrgName });
   };
   const openForm = ({ id, text }: Tile) => navigate('FormDetailScreen', { formId: id, title: text });
   return (

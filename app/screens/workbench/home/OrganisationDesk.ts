@@ -51,7 +51,7 @@ export class OrganisationDesk {
 
   async getWorkForm() {
     const forms = await unlessRefused(FormApi.getWorkForm(OFFICE_FORMS), []);
-    this.setFormDatas((forms ?? []).map(({ id, name, icon }) => ({ id, text: name, icon: icon || DEFAULT_FORM_ICON })));
+    this.setFormDatas(forms.map(({ id, name, icon }) => ({ id, text: name, icon: icon || DEFAULT_FORM_ICON })));
   }
 
   private async getRoles() {
@@ -72,8 +72,8 @@ export class OrganisationDesk {
     };
   }
 
-  @action private routeRefactor(reply: FunctionReply | null) {
-    if (Array.isArray(reply?.work)) this.groups = reply.work.filter(({ children }) => children?.length);
+  @action private routeRefactor({ work = [] }: FunctionReply) {
+    this.groups = work.filter(({ children }) => children?.length);
   }
 
   @action private setLoaded(isLoaded: boolean) {

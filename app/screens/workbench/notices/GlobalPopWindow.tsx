@@ -18,7 +18,7 @@ async function checkDetail() {
   const conversation = await ConversationUtils.getConversationById(conversationId);
   hide();
   if (!conversation) return;
-  await conversation.read();
+  conversation.read().catch(() => {});
   navigate('OrgMessageListScreen', { conversation, messageId });
   Cloud.run('closeRemindWindow', { userId: userInfo!.userId }).catch(() => {});
 }

@@ -19,10 +19,10 @@ export class ReportSortScreen extends BaseScreen<SortParams> {
   store = new ReportSortStore(this.params.controlId!);
 
   render() {
-    const { data, load, currentOrder, submitControlData } = this.store;
+    const { listData, controlDataFetch, currentOrder, submitControlData } = this.store;
     return (
       <View style={styles.screen}>
-        <Loaded data={data} load={load}>
+        <Loaded data={listData} load={controlDataFetch}>
           {(rows) => rows.length > 0 && <SortableRows rows={rows} onSort={currentOrder} onConfirm={submitControlData} />}
         </Loaded>
       </View>

@@ -12,12 +12,18 @@ export class ReportSortStore extends RecordStore<PanelInstance[]> {
     super('数据加载中...', async () => (await PanelApi.getExampleList(controlId)).panelInstDtos ?? []);
   }
 
+  get listData() {
+    return this.data;
+  }
+
+  controlDataFetch = this.load;
+
   currentOrder = (rows: PanelInstance[]) => {
     this.currentOrders = rows.map(({ instId, order }) => ({ instId, order }));
   };
 
   submitControlData = async () => {
-    const rows = this.data!;
+    const rows = this.listData!;
     const placeOf = (wanted: string) => this.currentOrders.findIndex(({ instId }) => instId === wanted);
     const panelInstOrderForms = rows.map(({ instId, order }) => ({ instId, order: this.currentOrders.length ? placeOf(instId) : order }));
     await sendAndClose({

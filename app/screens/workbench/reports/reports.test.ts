@@ -51,7 +51,7 @@ test.each([
   jest.mocked(goBack).mockClear();
 
   const store = new ReportSortStore('p1');
-  await store.load();
+  await store.controlDataFetch();
   if (dragged) store.currentOrder(dragged.map((place) => rows[place]));
   await store.submitControlData();
   expect(sent).toHaveBeenLastCalledWith({

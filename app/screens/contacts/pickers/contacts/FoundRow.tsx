@@ -48,9 +48,9 @@ export const FoundRow = observer(({ selection, contact, searchString }: FoundRow
 const styles = StyleSheet.create({
   text: { flex: 1, gap: 3 },
   names: { flexDirection: 'row', alignItems: 'baseline' },
-  // Leaves room for both names when they are long.
-  shown: { flexShrink: 0, maxWidth: '60%' },
-  rest: { flexShrink: 1 },
+  shown: { flexShrink: 1 },
+  // Where both have no room this one gives way first, but not wholly.
+  rest: { flexShrink: 1000, minWidth: '35%' },
   name: { color: theme.color_text_base },
   small: { fontSize: 13, color: '#9b9b9b' },
 });

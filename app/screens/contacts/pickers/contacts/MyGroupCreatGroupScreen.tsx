@@ -23,11 +23,11 @@ export class MyGroupCreatGroupScreen extends BaseScreen<{ conversation?: Convers
   );
 
   render() {
-    const { selection, friendList, initData } = this.store;
+    const { selection, data: friendList, load } = this.store;
     return (
       <>
         <Header title={this.params.conversation?.isGroup ? '添加成员' : '创建群聊'} headerRight={this.confirmButton} />
-        <Loaded data={friendList} load={initData}>
+        <Loaded data={friendList} load={load}>
           {(friends) => (
             <FlatList
               initialNumToRender={PERSONS_PER_SCREEN}

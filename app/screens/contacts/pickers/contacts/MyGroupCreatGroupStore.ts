@@ -1,29 +1,19 @@
-import { action, observable } from 'mobx';
 import type { Conversation } from '../../../../im/Conversation';
 import type { Friend } from '../../../../im/FriendApi';
 import { screenInFront } from '../../../../navigation/NavigationService';
 import type { ScreenProps } from '../../../../navigation/routeTypes';
 import { notice } from '../../../../services/notices/notice';
-import { LazyRequest } from '../../../../ui/loading/attempt';
+import { RecordStore } from '../../../../ui/loading/RecordStore';
 import { addMembers, askManagers, openNewChat } from './bringTogether';
 import { SelectContactStore } from './SelectContactStore';
 
-export class MyGroupCreatGroupStore {
-  /** Missing until it is loaded. */
-  @observable.ref accessor friendList: Friend[] | undefined;
-  readonly selection: SelectContactStore;
-
+export class MyGroupCreatGroupStore extends RecordStore<Friend[]> {
   constructor(
     private readonly conversation: Conversation | undefined,
     private readonly navigation: ScreenProps['navigation'],
+    readonly selection = new SelectContactStore(conversation),
   ) {
-    this.selection = new SelectContactStore(conversation);
-  }
-
-  initData = () => LazyRequest(async () => this.show(await this.selection.getFriendList()), '加载中');
-
-  @action private show(friends: Friend[]) {
-    this.friendList = friends;
+    super('加载中', () => selection.getFriendList());
   }
 
   onConfirm = () =>

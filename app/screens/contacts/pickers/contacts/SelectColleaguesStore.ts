@@ -25,14 +25,18 @@ export class SelectColleaguesStore extends RecordStore<Awaited<ReturnType<typeof
   ) {
     super('数据加载中...', async () => {
       const level = await AddressBookApi.getLevel(tenantId, orgId === tenantId ? undefined : orgId);
-      for (const { id } of level.orgs) void this.loadPeople(id);
+      for (const { id } of level.orgList) void this.loadPeople(id);
       return level;
     });
   }
 
   @computed get rows(): ColleagueRow[] {
-    const { orgs = [], members = [] } = this.data ?? {};
-    return [...orgs.map((org) => ({ org })), ...(members.length ? [{ title: '组织成员' }] : []), ...members.map((member) => ({ member }))];
+    const { orgList = [], officialUser = [] } = this.data ?? {};
+    return [
+      ...orgList.map((org) => ({ org })),
+      ...(officialUser.length ? [{ title: '组织成员' }] : []),
+      ...officialUser.map((member) => ({ member })),
+    ];
   }
 
   private async loadPeople(orgId: string) {
@@ -62,7 +66,7 @@ export class SelectColleaguesStore extends RecordStore<Awaited<ReturnType<typeof
 
   @computed private get everybody() {
     const below = [...this.people.values()].flatMap(({ data }) => data);
-    return new Set([...(this.data?.members ?? []), ...below].map(({ id }) => id));
+    return new Set([...(this.data?.officialUser ?? []), ...below].map(({ id }) => id));
   }
 
   @computed get allState() {

@@ -42,7 +42,8 @@ class ContactPicker extends BaseScreen<SelectContactsParams> {
     } satisfies ColleaguesParams);
 
   render() {
-    const { selection, store } = this;
+    const { selection } = this;
+    const { data: tenantList, load } = this.store;
     return (
       <View style={styles.page}>
         <AutoFocusSearchBar placeholder="搜索好友、联系人" onPress={() => navigate('SelectContactsSearchAllScreen', { selection })} />
@@ -52,7 +53,7 @@ class ContactPicker extends BaseScreen<SelectContactsParams> {
             title="我的好友"
             onPress={() => navigate('SelectFriendsScreen', { selection })}
           />
-          <Loaded inCard data={store.data} load={store.load}>
+          <Loaded inCard data={tenantList} load={load}>
             {(tenants) =>
               tenants.map((tenant) => (
                 <SelectTenantRow key={tenant.id} tenantLogo={tenant.img} tenantName={tenant.name} onPress={() => this.openTenant(tenant)} />

@@ -28,7 +28,7 @@ export class SelectFriendsScreen extends BaseScreen<PickerParams> {
       <View style={styles.page}>
         <AutoFocusSearchBar placeholder="搜索好友" onPress={() => navigate('SelectContactsSearchFriendsScreen', { selection })} />
         <View style={styles.page}>
-          <Loaded data={store.friendList} load={store.initData}>
+          <Loaded data={store.data} load={store.load}>
             {() => (
               <FlatList
                 initialNumToRender={PERSONS_PER_SCREEN}

@@ -1,8 +1,8 @@
-import { action, computed, observable } from 'mobx';
+import { computed } from 'mobx';
 import type { Friend } from '../../../../im/FriendApi';
 import type { MemberInfo } from '../../../../im/messages';
 import type { initialOf } from '../../../../services/utils/pinyin';
-import { LazyRequest } from '../../../../ui/loading/attempt';
+import { RecordStore } from '../../../../ui/loading/RecordStore';
 import type { SelectContactStore } from './SelectContactStore';
 
 export type FriendRow = { letter: string } | { friend: Friend };
@@ -12,28 +12,21 @@ export const friendName = ({ remark, friendName }: Friend) => remark || friendNa
 /** Only the user sees their remarks, so a chat gets the friend's real name. */
 export const friendToPerson = ({ friendId, friendName, avatar }: Friend): MemberInfo => ({ id: friendId, name: friendName, avatar });
 
-export class SelectFriendsStore {
-  /** Missing until it is loaded. */
-  @observable.ref accessor friendList: Friend[] | undefined;
+export class SelectFriendsStore extends RecordStore<Friend[]> {
   private initialOf!: typeof initialOf;
 
-  constructor(private readonly selection: SelectContactStore) {}
-
-  initData = () =>
-    LazyRequest(async () => {
-      const [friends, { initialOf }] = await Promise.all([this.selection.getFriendList(), import('../../../../services/utils/pinyin')]);
+  constructor(private readonly selection: SelectContactStore) {
+    super('加载中', async () => {
+      const [friends, { initialOf }] = await Promise.all([selection.getFriendList(), import('../../../../services/utils/pinyin')]);
       this.initialOf = initialOf;
-      this.show(friends);
-    }, '加载中');
-
-  @action private show(friends: Friend[]) {
-    this.friendList = friends;
+      return friends;
+    });
   }
 
   /** By the first letters of the names that the user knows them by. */
   @computed private get sections() {
     const sections = new Map<string, Friend[]>();
-    for (const friend of this.friendList ?? []) {
+    for (const friend of this.data ?? []) {
       const letter = this.initialOf(friendName(friend));
       const section = sections.get(letter);
       if (section) section.push(friend);

@@ -5,7 +5,7 @@ import { FriendApi } from '../../../../im/FriendApi';
 import { awaitConnection } from '../../../../im/IMConnectionMonitor';
 import type { MemberInfo } from '../../../../im/messages';
 import { ChatLocalDb } from '../../../../im/store/ChatLocalDb';
-import { screenInFront } from '../../../../navigation/NavigationService';
+import { openAbove, screenInFront } from '../../../../navigation/NavigationService';
 import type { RouteKey, ScreenProps } from '../../../../navigation/routeTypes';
 import { ReplyLost } from '../../../../services/http/refusal';
 import { notice } from '../../../../services/notices/notice';
@@ -38,8 +38,8 @@ export const createChat = (people: MemberInfo[]) => (people.length === 1 ? priva
 export async function openNewChat(people: MemberInfo[], navigation: ScreenProps['navigation'], make = createChat) {
   const screen = screenInFront();
   let conversation!: Conversation;
-  const subject = `group ${people.map(({ id }) => id).join()}`;
-  if (!(await attempt('正在创建聊天', async () => (conversation = await make(people)), { subject }))) return;
+  const once = { subject: `group ${people.map(({ id }) => id).join()}`, look: () => openAbove('MyGroupsScreen') };
+  if (!(await attempt('正在创建聊天', async () => (conversation = await make(people)), once))) return;
   if (!screen.isInFront()) return screen.endAt(navigation.getState().routes[0].name as RouteKey);
   navigation.popToTop();
   openConversation(conversation);

@@ -12,6 +12,7 @@ import { RegExp } from '../../../../services/utils';
 import { VisitManageApi } from '../../../../services/visits/VisitManageApi';
 import { RecordStore } from '../../../../ui/loading/RecordStore';
 import { regSpaceWrap } from '../../../../ui/texts/regSpaceWrap';
+import { ALLOTTED } from '../../library/InfoPubTopTabStore';
 import { loadSources, settingsOf } from '../fields/settings';
 
 /** The fields that are sent only if they are filled in. */
@@ -77,7 +78,7 @@ export class InfoInputStore implements FormPageStore {
     await sendAndClose({
       working: '录入中...',
       send: () => this.enter(entry),
-      once: { subject: `lead ${entry.phone}`, look: () => openAbove('InfoLibTab') },
+      once: { subject: `lead ${entry.phone}`, look: () => openAbove('InfoPubTopTab', { initialPage: entry.owner ? ALLOTTED : undefined }) },
       done: '录入成功',
       // An empty form for the next parent.
       close: ({ replaceBy }) => replaceBy('InfoInputScreen'),
