@@ -12,6 +12,11 @@ export interface DatabaseFile {
 /** Prepares each statement only once, because that takes longer than most statements run. They must run one after another. */
 export function withPreparedStatements(file: SQLiteDatabase, name: string): DatabaseFile {
   const prepared = new Map<string, SQLiteStatement>();
+  async function close() {
+    // A statement that has failed fails again when it is given up. A file that stayed open because of that could not be used any more.
+    for (const statement of prepared.values()) await statement.finalizeAsync().catch(() => {});
+    await file.closeAsync();
+  }
   return {
     async getAllAsync<Row>(statement: string, values: (string | number | null)[]) {
       if (!prepared.has(statement)) prepared.set(statement, await file.prepareAsync(statement));
@@ -19,14 +24,9 @@ export function withPreparedStatements(file: SQLiteDatabase, name: string): Data
       return result.getAllAsync();
     },
     execAsync: (statements) => file.execAsync(statements),
-    async closeAsync() {
-      for (const statement of prepared.values()) await statement.finalizeAsync();
-      await file.closeAsync();
-    },
+    closeAsync: close,
     async deleteAsync() {
-      // A statement that has failed fails again when it is given up.
-      for (const statement of prepared.values()) await statement.finalizeAsync().catch(() => {});
-      await file.closeAsync();
+      await close();
       await deleteDatabaseAsync(name);
     },
   };

@@ -100,7 +100,7 @@ for (const state of ['full', 'lost'] as const)
     await expect(shown(phone, '手机存储空间已满')).toBeHidden();
   });
 
-test('somebody whose phone is full can start the app and log in', async ({ signIn }) => {
+test('people whose phone is full can start the app, log in, and come back', async ({ signIn, sandbox }) => {
   const phone = await signIn(1);
   await phone.context().addInitScript(() => {
     Storage.prototype.setItem = () => {
@@ -109,13 +109,22 @@ test('somebody whose phone is full can start the app and log in', async ({ signI
   });
   await spoilStorage(phone, 'full');
   await shown(phone, '确定').click();
-  await phone.getByRole('tab', { name: '我的' }).click();
-  await shown(phone, '退出登录').click();
-  await shown(phone, '确定').click();
-  await tap(phone, '密码登录');
-  await phone.getByPlaceholder('请输入手机号码').filter({ visible: true }).fill('13800138002');
-  await phone.getByPlaceholder('请输入密码').fill('Teacher123');
-  await tap(phone, '登录');
-  await phone.getByRole('tab', { name: '消息' }).click();
+  const logInAs = async (number: string) => {
+    await phone.getByRole('tab', { name: '我的' }).click();
+    await shown(phone, '退出登录').click();
+    await shown(phone, '确定').click();
+    await tap(phone, '密码登录');
+    await phone.getByPlaceholder('请输入手机号码').filter({ visible: true }).fill(number);
+    await phone.getByPlaceholder('请输入密码').fill('Teacher123');
+    await tap(phone, '登录');
+    await phone.getByRole('tab', { name: '消息' }).click();
+  };
+  await logInAs('13800138002');
   await expect(phone.getByRole('button', { name: /王静/ }).first()).toBeVisible();
+
+  await logInAs('13800138001');
+  const people = messenger(sandbox.world);
+  const [one, two] = sandbox.world.school.people.map(({ userId }) => userId);
+  people.say(people.chat(one, two), two, '你回来了');
+  await expect(phone.getByRole('button', { name: /李明/ }).first()).toContainText('你回来了');
 });

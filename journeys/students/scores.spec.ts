@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { StuSignedType } from '../../app/services/students/StudentRecord';
 import { userIdOf } from '../../sandbox/school/people';
 import { choose as turnWheels } from '../pickers';
-import { back, button, expect, seen, shown, tap, test } from '../support';
+import { back, button, expect, loseReply, seen, shown, tap, test } from '../support';
 
 const choose = (phone: Page, text: string) => shown(phone, text).last().click();
 
@@ -41,9 +41,19 @@ test('a score with two pictures is entered, looked at, edited and deleted; a col
   await (await album).setFiles(['1.png', '2.png'].map((name) => ({ name, mimeType: 'image/png', buffer })));
   await expect(phone.getByLabel('图片2', { exact: true })).toBeVisible();
   await phone.getByLabel('评语').fill('字迹工整');
+  await loseReply(phone, '/score');
   await tap(phone, '提交');
+  await expect(seen(phone, '网络错误')).toBeVisible();
+  await tap(phone, '提交');
+  await choose(phone, '去查看');
 
   const card = (page: Page) => page.getByRole('button', { name: /^寒假测验/ }).filter({ visible: true });
+  await expect(phone.getByRole('heading', { name: '成绩表' })).toBeVisible();
+  await expect(card(phone)).toBeVisible();
+  await back(phone);
+  await expect(phone.getByLabel('评语')).toHaveValue('字迹工整');
+  await back(phone);
+  await choose(phone, '放弃');
   await expect(card(phone)).toContainText('85.5/100分');
   await expect(card(phone)).toBeInViewport();
   const colleague = await signIn(1);

@@ -6,6 +6,9 @@ import { unlessSecondTap } from '../touch/lastTouch';
 
 const okButtonProps = { onPressIn: stopWheels };
 
+/** Its last rows would lie below an iPhone's bar. */
+const styles = { container: { paddingBottom: FooterHeight } };
+
 /**
  * Opens one of the kit's wheels from a row; pass `wheel` to it as props. A wheel closes the keyboard when it is mounted, so it is mounted
  * only at the first tap.
@@ -20,5 +23,5 @@ export function useWheel() {
   const open = useCallback(() => (ref.current ? ref.current.open() : setMounted(true)), []);
   useDismissal(() => ref.current?.close(), isOpen);
   const onVisibleChange = (isVisible: boolean) => (isVisible ? setOpen(true) : unlessSecondTap(() => setOpen(false))());
-  return { wheel: { ref, visible: isOpen, onVisibleChange, okButtonProps }, isMounted, open };
+  return { wheel: { ref, visible: isOpen, onVisibleChange, okButtonProps, styles }, isMounted, open };
 }

@@ -95,9 +95,7 @@ function savePunch(call: Call<PunchEntry>) {
   }
   if (cardType !== CardType.go && cardType !== CardType.off) throw refuse('打卡类型不正确');
   const place = placeOf(call.body, outcome.plan);
-  if (cardType === CardType.off) store('off', { ...place, ...said, time: book.now });
-  // The first one counts: the reply to it may have been lost.
-  else if (!outcome.go.time) store('go', { ...place, ...said, time: book.now });
+  store(cardType === CardType.off ? 'off' : 'go', { ...place, ...said, time: book.now });
 }
 
 /** How the staff punch in and out. */

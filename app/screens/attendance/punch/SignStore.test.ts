@@ -1,12 +1,13 @@
 import { waitFor } from '@testing-library/react';
 import dayjs from 'dayjs';
 import { setAttendanceClock } from '../../../../sandbox/api/attendance/testActions';
-import { connectSandbox } from '../../../../sandbox/inProcess';
+import { breakLink, connectSandbox } from '../../../../sandbox/inProcess';
 import { locate } from '../../../native/location';
 import { navigate } from '../../../navigation/NavigationService';
 import { StorageHelper } from '../../../services/session/StorageHelper';
 import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { PunchCardApi } from '../PunchCardApi';
+import { SendResult } from './sendPunch';
 import { SignStore } from './SignStore';
 
 jest.mock('../../../native/location', () => ({ locate: jest.fn() }));
@@ -82,6 +83,19 @@ test('whoever updates a punch while the phone is not found has it updated once i
   jest.mocked(ModalAlert).mock.lastCall![0].onPress!();
   await updated;
   expect(store.signData).toMatchObject({ endStatus: 'normal', afterWorkAttrDto: { remark: '提前走' } });
+});
+
+test('whoever was on time and got no answer is not punched in again when they are late', async () => {
+  setAttendanceClock(world, tuesday.hour(7).minute(59));
+  stand(HOME);
+  const store = new SignStore();
+  await store.initData();
+  const punch = store.sendSignRequest('go');
+  breakLink('saveOrUpdate', 'after');
+  expect(await punch('陪考', ['photo'])).toBe(SendResult.notDone);
+  setAttendanceClock(world, tuesday.hour(8).minute(5));
+  expect(await punch('陪考', ['photo'])).toBe(SendResult.sent);
+  expect(await PunchCardApi.getSignData({})).toMatchObject({ startStatus: 'normal', toWorkAttrDto: { remark: '陪考' } });
 });
 
 test('a phone that was put away before it was found punches nobody in hours later', async () => {

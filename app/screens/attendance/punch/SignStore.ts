@@ -160,7 +160,8 @@ export class SignStore {
       const pressedAt = Date.now();
       let result = SendResult.notDone;
       const punch = async () => {
-        if (!location) await this.place.locate();
+        // The day is read again, too: another phone may have punched in, or only the reply got lost. A second punch would make the user late.
+        if (!location) await Promise.all([this.place.locate(), type === 'go' && this.getSignData(true)]);
         const place = location ?? this.currentLocation;
         if (!place) return;
         // If the phone was put away meanwhile, this goes on only when it is used again, perhaps on the next morning.
@@ -168,7 +169,8 @@ export class SignStore {
           result = SendResult.refused;
           return notice.text(this.isOutdated ? '新的一天已开始，请重新打卡' : '打卡已超时，请重新打卡', UNTIL_READ);
         }
-        await PunchCardApi.sendSignRequest(entryOf(type, place, remark, photos));
+        const isThere = !location && type === 'go' && !!this.signData?.punchInTime;
+        if (!isThere) await PunchCardApi.sendSignRequest(entryOf(type, place, remark, photos));
         result = SendResult.sent;
         notice.text('提交成功');
       };

@@ -1,5 +1,6 @@
 import type { FormValues } from '../../../forms/FormObject';
 import { BaseScreen } from '../../../navigation/BaseScreen';
+import { openAbove } from '../../../navigation/NavigationService';
 import type { StudentRecord } from '../../../services/students/StudentRecord';
 import { ScoreApi } from './api';
 import { ScoreForm } from './ScoreForm';
@@ -14,6 +15,8 @@ export class ScoreAddStore extends ScoreFormStore {
     const { id, name, sn } = studentInfo as StudentRecord;
     return { studentId: id, studentName: name, studentSn: sn };
   }
+
+  protected look = () => openAbove('ScoreListScreen');
 }
 
 const studentRules = [{ required: true, message: '请选择学员' }];

@@ -4,7 +4,6 @@ import { FormObject, type FormValues } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
 import { uploadEach } from '../../../forms/uploadEach';
 import type { PickedMedia } from '../../../native/pickMedia';
-import { openAbove } from '../../../navigation/NavigationService';
 import { sendAndClose } from '../../../navigation/sendAndClose';
 import { emitAppEvent } from '../../../services/notices/appEvents';
 import { InfoLibApi } from '../../../services/parents/InfoLibApi';
@@ -61,6 +60,9 @@ export abstract class ScoreFormStore implements FormPageStore {
 
   /** Whose score is added. */
   protected abstract studentOf(values: FormValues): ScoredStudent;
+
+  /** Opens the scores of this book, above the form. The other book need not have them. */
+  protected abstract look(student: ScoredStudent): void;
 
   /** The name of the person who enters the score. */
   get platformName() {
@@ -152,12 +154,10 @@ export abstract class ScoreFormStore implements FormPageStore {
     const { record } = this;
     const entry = this.entryOf(values);
     const student = record ?? this.studentOf(values);
-    const { studentId: id, studentName, studentSn } = student;
-    const look = () => openAbove('MyStuScoreListScreen', { id, name: studentName, sn: studentSn });
     await sendAndClose({
       working: '提交中...',
       send: () => (record ? this.correct(entry, record) : this.calls.addScore({ ...entry, ...student })),
-      once: record ? undefined : { subject: `score ${id}`, look },
+      once: record ? undefined : { subject: `${this.event} ${student.studentId}`, look: () => this.look(student) },
       done: this.savedText,
       tell: () => emitAppEvent(this.event),
     });

@@ -1,7 +1,6 @@
 import { action, computed, observable } from 'mobx';
-import type { ExamResult } from '../../../services/tasks/Exam';
 import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
-import { LazyRequest } from '../../../ui/loading/attempt';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import type { AnswerOutbox } from './AnswerOutbox';
 
 export interface ExamResultParams {
@@ -15,10 +14,14 @@ export interface ExamResultParams {
 }
 
 export class ExamResultStore {
-  @observable.ref accessor examResult: ExamResult | undefined;
   @observable accessor hasFailed = false;
+  private readonly record = new RecordStore('数据加载中', () => this.ask());
 
   constructor(private readonly params: ExamResultParams) {}
+
+  get examResult() {
+    return this.record.data;
+  }
 
   get isAfterExam() {
     return this.params.type === 1;
@@ -35,23 +38,17 @@ export class ExamResultStore {
     return { correct, error: answers.length - correct };
   }
 
-  submitExam = () => {
+  submitExam = async () => {
     this.setFailed(false);
-    return LazyRequest(
-      async () => this.setResult(await this.ask()),
-      undefined,
-      () => this.setFailed(true),
-    );
+    const outcome = await this.record.load();
+    this.setFailed(!this.examResult);
+    return outcome;
   };
 
   private ask() {
     const { paperUserRecordId, answers } = this.params;
     if (!this.isAfterExam) return GrowthTaskApi.GetExamFinishBrief(paperUserRecordId);
     return answers ? answers.handIn() : GrowthTaskApi.ExamAnswerSubmit(paperUserRecordId);
-  }
-
-  @action private setResult(result: ExamResult) {
-    this.examResult = result;
   }
 
   @action private setFailed(failed: boolean) {

@@ -5,10 +5,14 @@ const DOUBLE_TAP = 400;
 
 /** Questions side by side, one in view. */
 export class PagesStore<Question> {
-  @observable.ref accessor questions: Question[] = [];
+  @observable.ref accessor questions: Question[];
   /** Counts from 1. */
   @observable accessor currentPage = 1;
   private turnedAt = 0;
+
+  constructor(questions: Question[] = []) {
+    this.questions = questions;
+  }
 
   get total() {
     return this.questions.length;

@@ -10,7 +10,7 @@ import { theme } from '../../../ui/theme';
 import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { AskToLeave } from '../../../ui/views/AskToLeave';
 import { EmptyView } from '../../../ui/views/EmptyView';
-import { ReloadView } from '../../../ui/views/ReloadView';
+import { Loaded } from '../../../ui/views/Loaded';
 import { FooterSpacer } from '../shared/FooterSpacer';
 import { replaceScreen } from '../shared/replaceScreen';
 import { AnswerFault } from './AnswerFault';
@@ -23,7 +23,7 @@ export class TaskExamResultScreen extends BaseScreen<ExamResultParams> {
   store = new ExamResultStore(this.params);
 
   componentDidMount() {
-    void this.store.submitExam();
+    if (this.store.isAfterExam) void this.store.submitExam();
   }
 
   seePaper = () => navigate('TaskExamAnalyzeScreen', { eventId: this.store.examResult!.businessId });
@@ -39,20 +39,16 @@ export class TaskExamResultScreen extends BaseScreen<ExamResultParams> {
     </AppHeaderButtons>
   );
 
-  renderMissing() {
-    const { isAfterExam, submitExam } = this.store;
-    if (!isAfterExam) return <ReloadView text="考试结果没有加载出来" onReload={submitExam} />;
-    return (
-      <>
-        <EmptyView emptyText="试卷没有提交成功" />
-        <Button type="primary" style={styles.again} onPress={submitExam}>
-          重新提交
-        </Button>
-      </>
-    );
-  }
+  renderUnsent = () => (
+    <>
+      <EmptyView emptyText="试卷没有提交成功" />
+      <Button type="primary" style={styles.again} onPress={this.store.submitExam}>
+        重新提交
+      </Button>
+    </>
+  );
 
-  renderResult(result: ExamResult) {
+  renderResult = (result: ExamResult) => {
     const { isAfterExam, answerNumber } = this.store;
     const fault = this.params.answers?.fault;
     return (
@@ -77,16 +73,21 @@ export class TaskExamResultScreen extends BaseScreen<ExamResultParams> {
         <FooterSpacer />
       </ScrollView>
     );
-  }
+  };
 
   render() {
-    const { examResult, hasFailed, isAfterExam, isUnsent } = this.store;
+    const { examResult, hasFailed, isAfterExam, isUnsent, submitExam } = this.store;
     return (
       <View style={styles.page}>
         <Header title={this.params.title} headerRight={isAfterExam ? undefined : this.renderButtons} />
         <AskToLeave when={() => isUnsent} title="试卷还没有提交，确定离开吗？" />
-        {hasFailed && this.renderMissing()}
-        {examResult && this.renderResult(examResult)}
+        {isUnsent ? (
+          hasFailed && this.renderUnsent()
+        ) : (
+          <Loaded data={examResult} load={submitExam}>
+            {this.renderResult}
+          </Loaded>
+        )}
       </View>
     );
   }

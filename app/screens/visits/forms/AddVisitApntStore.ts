@@ -1,8 +1,6 @@
 import type { FormValues } from '../../../forms/FormObject';
 import { openAbove } from '../../../navigation/NavigationService';
-import { getOwnName } from '../../../services/session/ownName';
 import { MyVisitApi, type NewAppointment, type VisitParent } from '../../../services/visits/MyVisitApi';
-import { RecordStore } from '../../../ui/loading/RecordStore';
 import { ApntFormStore } from './ApntFormStore';
 
 export interface AddVisitApntParams {
@@ -17,7 +15,6 @@ export interface AddVisitApntParams {
 
 export class AddVisitApntStore extends ApntFormStore {
   protected readonly toast = '设置中...';
-  readonly inviter = new RecordStore('', getOwnName);
 
   constructor(private readonly params: AddVisitApntParams) {
     super({ routeId: params.routeId, parentId: params.mainFuncId });

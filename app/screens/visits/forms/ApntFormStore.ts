@@ -5,9 +5,11 @@ import { RecordFormChooser } from '../../../forms/RecordFormChooser';
 import { sendAndClose } from '../../../navigation/sendAndClose';
 import { emitAppEvent } from '../../../services/notices/appEvents';
 import { notice } from '../../../services/notices/notice';
+import { getOwnName } from '../../../services/session/ownName';
 import type { ConsultPlanApply } from '../../../services/visits/MyVisitApi';
 import { OTHER_PURPOSE, typedPurpose } from '../../../services/visits/VisitRecord';
 import type { Once } from '../../../ui/loading/once';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import { VisitFormStore } from './VisitFormStore';
 
 interface PlanKind {
@@ -22,6 +24,7 @@ function tell() {
 
 /** An appointment that is made or changed, and its consultation plan. */
 export abstract class ApntFormStore extends VisitFormStore {
+  readonly inviter = new RecordStore('', getOwnName);
   /** The filled-in plan. */
   @observable.ref accessor applyData: ConsultPlanApply | undefined;
   protected abstract readonly toast: string;

@@ -13,6 +13,10 @@ import { type UpdateVisitApntParams, UpdateVisitApntStore } from './UpdateVisitA
 export class UpdateVisitApntScreen extends BaseScreen<UpdateVisitApntParams> {
   store = new UpdateVisitApntStore(this.params.data);
 
+  componentDidMount() {
+    void this.store.inviter.load();
+  }
+
   renderForm = () => {
     const { store } = this;
     const { data, parentId } = this.params;
@@ -27,7 +31,7 @@ export class UpdateVisitApntScreen extends BaseScreen<UpdateVisitApntParams> {
           initialValue={{ name: data.stuName, gender: data.gender ?? data.stuGender, school: data.stuSchool, grade: data.stuGrade }}
         />
         {channelRow(channel?.id, channel?.name)}
-        <ShownRow label="邀约人员" text={userInfo?.name || '无'} />
+        <ShownRow label="邀约人员" text={store.inviter.data} />
         {escortRow(data.escortType)}
         {purposeRow(store, data.visitingPurpose)}
         <FieldRow>

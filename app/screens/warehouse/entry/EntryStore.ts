@@ -1,9 +1,10 @@
 import { FormObject, type FormValues } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
-import { openAbove } from '../../../navigation/NavigationService';
+import { openAbove, screenInFront } from '../../../navigation/NavigationService';
 import { sendAndClose } from '../../../navigation/sendAndClose';
 import { isRefused } from '../../../services/http/refusal';
 import { notice } from '../../../services/notices/notice';
+import { TenantEnv } from '../../../services/session/TenantEnv';
 import { goodsType, operateNames, type PickedGoods, type RecordListOperateType } from '../records';
 
 /** A slip or a check that somebody fills in. */
@@ -50,10 +51,14 @@ export abstract class EntryStore<Entry = any> implements FormPageStore {
     const fault = this.faultOf(values);
     if (fault) return notice.fail(fault);
     const { id: itemId } = this.goods!;
+    const screen = screenInFront();
+    // Each campus has a warehouse of its own.
+    const orgId = await TenantEnv.getOrgID();
     await sendAndClose({
+      screen,
       working: '提交中...',
       once: {
-        subject: `${operateNames[this.operate]} ${itemId}`,
+        subject: `${operateNames[this.operate]} ${itemId} ${orgId}`,
         look: () => openAbove('ChangeRecordScreen', { itemId, goodType: goodsType._GooD }),
       },
       send: async () => {

@@ -1,6 +1,8 @@
 import { AxiosError, type AxiosResponse } from 'axios';
 import { connectSandbox } from '../../../../sandbox/inProcess';
+import { ReplyLost } from '../../../services/http/refusal';
 import { notice } from '../../../services/notices/notice';
+import { StorageHelper } from '../../../services/session/StorageHelper';
 import { Drb } from '../api';
 import type { PriceBatch } from '../records';
 import { AddInboundStore } from './AddInboundStore';
@@ -161,4 +163,18 @@ test('whoever types more than is left reads what is booked before it is', async 
   expect(notice.text).toHaveBeenLastCalledWith('库存只有59，出库物品数量已改为59，请核对后再提交');
   await store.submit();
   expect(add).toHaveBeenCalledWith(expect.objectContaining({ count: 59, totalPrice: 1711 }));
+});
+
+test('after a lost reply one campus is asked about the slip, another one is not', async () => {
+  const add = jest.spyOn(Drb, 'addInbound').mockRejectedValueOnce(new ReplyLost()).mockResolvedValue(undefined);
+  const { store, pick } = fill(new AddInboundStore(), { unitPrice: '1', count: 1 });
+  pick('ink');
+  await store.submit();
+  await StorageHelper.set('orgId', 't1-o-3');
+  await store.submit();
+  expect(add).toHaveBeenCalledTimes(2);
+  await StorageHelper.set('orgId', 't1-o-2');
+  void store.submit();
+  await settle();
+  expect(add).toHaveBeenCalledTimes(2);
 });

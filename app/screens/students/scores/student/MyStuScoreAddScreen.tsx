@@ -1,5 +1,6 @@
 import { ShownRow } from '../../../../forms/suites/ShownRow';
 import { BaseScreen } from '../../../../navigation/BaseScreen';
+import { openAbove } from '../../../../navigation/NavigationService';
 import { ScoreForm } from '../ScoreForm';
 import { ScoreFormStore } from '../ScoreFormStore';
 import { type ScoredStudent, type ScoreRecord, toTenths } from '../ScoreRecord';
@@ -31,6 +32,9 @@ class StudentScoreStore extends ScoreFormStore {
   }
 
   protected studentOf = () => this.student;
+
+  protected look = ({ studentId: id, studentName: name, studentSn: sn }: ScoredStudent) =>
+    openAbove('MyStuScoreListScreen', { id, name, sn });
 }
 
 /** A new score of a student, or one that is changed. */
