@@ -40,8 +40,10 @@ export function choosePictures(most: number, onChosen: (pictures: PickedMedia[])
 /** Resolves with the addresses in the order of the pictures; with nothing unless all of them were stored. */
 export async function uploadPictures(pictures: PickedMedia[], upload: EngineServices['upload']) {
   let addresses: string[] = [];
+  // On a weak line one of nine gets lost easily, and would cost the others.
+  const storeOne = ({ uri }: PickedMedia) => upload!(uri).catch(() => upload!(uri));
   const store = async () => {
-    addresses = await Promise.all(pictures.map(({ uri }) => upload!(uri)));
+    addresses = await Promise.all(pictures.map(storeOne));
     if (!addresses.every(Boolean)) throw new Error('A picture was stored without an address');
   };
   const areStored = await run(store, showLoading('上传中···'), (error) => console.log('[forms]', error));

@@ -13,18 +13,24 @@ export interface Invitation {
   status?: CompanyInviteStatus;
 }
 
-/** Loads the user's institutions again. The answer has been stored even if this fails. */
-const readEnv = () => UserApi.verifyLoginStatus().catch(() => {});
+/** Changes to which institutions the user belongs, and loads them again: also after a lost reply, because the change may have been made. */
+async function changeTenants<Reply>(change: Promise<Reply>) {
+  try {
+    return await change;
+  } finally {
+    // The change stands even if this fails.
+    await UserApi.verifyLoginStatus().catch(() => {});
+  }
+}
 
 export const ContactsInviteApi = {
   getInviteList: () => apiClient.getList<Invitation>('/contacts/invite/list'),
 
   getUnReadInviteCount: () => apiClient.getRecord<{ count?: number }>('/contacts/count'),
 
-  async handleInvite(id: string, isAgree: boolean) {
-    const reply = await apiClient.post('/contacts/invite', { id, isAgree });
-    if (isAgree) await readEnv();
-    return reply;
+  handleInvite(id: string, isAgree: boolean) {
+    const answer = apiClient.post('/contacts/invite', { id, isAgree });
+    return isAgree ? changeTenants(answer) : answer;
   },
 };
 
@@ -37,8 +43,5 @@ export interface Enterprise {
 }
 
 export const EnterpriseApi = {
-  async createEnterprise(enterprise: Enterprise) {
-    await apiClient.post('/tenant', enterprise);
-    await readEnv();
-  },
+  createEnterprise: (enterprise: Enterprise) => changeTenants(apiClient.post('/tenant', enterprise)),
 };

@@ -26,3 +26,14 @@ test.each([
   await store.submit();
   expect((await find()).sharePeopleNames!.map(({ id }) => id)).toEqual(expected.map(userIdOf));
 });
+
+test('an untouched form empties no share whose receivers are unknown', async () => {
+  await connectSandbox().signIn(1, 't1-o');
+  await shareWith(2, 3);
+  const unnamed = { ...(await find()), sharePeopleNames: undefined };
+  jest.spyOn(CloudDiskApi, 'ShareListSearch').mockResolvedValue({ data: [unnamed], total: 1 });
+  const store = new ShareEditStore({ item: unnamed, editShared: true });
+  for (const field of ['userId', 'departmentIdList']) store.form.bindField(field, { initialValue: [], rules: [] });
+  await store.submit();
+  expect((await find()).sharePeopleNames!.map(({ id }) => id)).toEqual([2, 3].map(userIdOf));
+});

@@ -45,6 +45,9 @@ export class ShareEditStore implements FormPageStore {
   /** The list of receivers is replaced as a whole, so it is read again first: what somebody has changed in it on another phone stays. */
   private async update(share: Share) {
     const [now] = (await CloudDiskApi.ShareListSearch({ id: share.id })).data;
+    const isUnknown = !this.params.item.sharePeopleNames && !now?.sharePeopleNames;
+    // What is shared has receivers, also when no reply names them: an untouched form must not take it from them.
+    if (isUnknown && !share.userGroup.length && !share.deptGroup.length) return;
     const [before, current] = [
       idsOf(this.filterParams),
       idsOf(now?.sharePeopleNames ? receiversOf(now.sharePeopleNames) : this.filterParams),

@@ -1,6 +1,8 @@
 import { DeviceEventEmitter } from 'react-native';
 import { control } from '../../../../sandbox/control';
-import { connectSandbox } from '../../../../sandbox/inProcess';
+import { breakLink, connectSandbox } from '../../../../sandbox/inProcess';
+import { StorageHelper } from '../../../services/session/StorageHelper';
+import type { Tenant } from '../../../services/session/TenantEnv';
 import { UserEnvChangedType } from '../../../services/session/userEnvChanged';
 import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { CompanyInviteListStore } from './CompanyInviteListStore';
@@ -34,4 +36,13 @@ test('an invitation that was taken back is told by the page, and is gone after t
   expect(announced).not.toHaveBeenCalled();
   await jest.mocked(ModalAlert).mock.calls[0][0].onPress!();
   expect(store.dataList).toHaveLength(1);
+});
+
+test('whoever has joined although the reply got lost works there at once', async () => {
+  await signIn(2);
+  const store = new CompanyInviteListStore();
+  await store.initData();
+  breakLink('contacts/invite', 'after');
+  await store.handleInvite(store.dataList![0].id, true);
+  expect(await StorageHelper.get<Tenant[]>('tenants')).toContainEqual(expect.objectContaining({ id: 't3' }));
 });

@@ -165,17 +165,16 @@ test('whoever types more than is left reads what is booked before it is', async 
   expect(add).toHaveBeenCalledWith(expect.objectContaining({ count: 59, totalPrice: 1711 }));
 });
 
-test('after a lost reply one campus is asked about the slip, the next one is not', async () => {
+test('after a lost reply one campus is asked about the slip, another one is not', async () => {
   const add = jest.spyOn(Drb, 'addInbound').mockRejectedValueOnce(new ReplyLost()).mockResolvedValue(undefined);
   const { store, pick } = fill(new AddInboundStore(), { unitPrice: '1', count: 1 });
   pick('ink');
   await store.submit();
+  await StorageHelper.set('orgId', 't1-o-3');
+  await store.submit();
+  expect(add).toHaveBeenCalledTimes(2);
+  await StorageHelper.set('orgId', 't1-o-2');
   void store.submit();
   await settle();
-  expect(add).toHaveBeenCalledTimes(1);
-  await StorageHelper.set('orgId', 't1-o-3');
-  const { store: other, pick: pickThere } = fill(new AddInboundStore(), { unitPrice: '1', count: 1 });
-  pickThere('ink');
-  await other.submit();
   expect(add).toHaveBeenCalledTimes(2);
 });
