@@ -65,8 +65,13 @@ export function meetInView({ viewableItems }: { viewableItems: { item: MemberInf
 
 type Members = Partial<Pick<Conversation, 'members' | 'memberInfo'>>;
 
+const entryOf = ({ memberInfo }: Members, id: string): MemberInfo => memberInfo?.find((entry) => entry.id === id) ?? { id, name: '' };
+
 /** Somebody who is or was in the conversation. */
-export const memberOf = ({ memberInfo }: Members, id: string) => personOf(memberInfo?.find((entry) => entry.id === id) ?? { id, name: '' });
+export const memberOf = (conversation: Members, id: string) => personOf(entryOf(conversation, id));
+
+/** Looks up somebody in a conversation. Whoever changes their name changes it there, too, so that it is asked for again. */
+export const meetMember = (conversation: Members, id: string) => meet(entryOf(conversation, id));
 
 /** The members. Only the service says who they are: `memberInfo` can lack some, and has others who left or never were there. */
 export function presentMembers({ members, memberInfo = [] }: Members) {

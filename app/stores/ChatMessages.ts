@@ -4,7 +4,7 @@ import { Conversation } from '../im/Conversation';
 import { ConversationUtils } from '../im/ConversationUtils';
 import IMConnectionMonitor from '../im/IMConnectionMonitor';
 import type { NormalisedMessage } from '../im/normaliseMessage';
-import { meet, memberOf } from '../im/people';
+import { meetMember } from '../im/people';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
 import { bubbleOf, type ChatBubble, keyOf, place, renamed, takeOut } from './chatBubbles';
@@ -178,7 +178,7 @@ export class ChatMessages {
         else takeOut(bubbles, message.id);
       }
     });
-    for (const id of new Set(messages.map(({ from }) => from))) if (id !== SYSTEM_MEMBER) void meet(memberOf(this.conversation, id));
+    for (const id of new Set(messages.map(({ from }) => from))) if (id !== SYSTEM_MEMBER) void meetMember(this.conversation, id);
   }
 
   /** Somebody has another name, or the user calls them otherwise. */

@@ -1,7 +1,7 @@
 import { MsgType } from '../im/constants';
 import { ConversationUtils } from '../im/ConversationUtils';
 import type { NormalisedMessage } from '../im/normaliseMessage';
-import { meet, memberOf } from '../im/people';
+import { meetMember, memberOf } from '../im/people';
 import { screenOf } from '../im/screenOf';
 import { needsOwnNotices, showNotice } from '../native/push';
 
@@ -15,7 +15,7 @@ export async function tellOfMessage(message: NormalisedMessage, conversationId: 
   const { type, text, from, id } = message;
   const said = type === MsgType.TEXT ? text : ConversationUtils.getConversationSummary({ lastMessage: message });
   const speaker = memberOf(conversation, from);
-  if (!conversation.system) await meet(speaker);
+  if (!conversation.system) await meetMember(conversation, from);
   await showNotice(conversationId, {
     title: ConversationUtils.getConversationName(conversation),
     alert: conversation.isGroup ? `${ConversationUtils.getFriendName(speaker)}：${said}` : String(said),

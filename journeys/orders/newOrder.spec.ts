@@ -72,6 +72,7 @@ test('a price changes and a class fills up while the order is confirmed: it is c
   await phone.getByLabel(HOURS).fill('24');
   await phone.getByRole('checkbox', { name: CLASS }).click();
   await tap(phone, '去结算');
+  await amounts(phone, '-¥428.54');
   await phone.getByLabel('备注').first().fill('周六下午上课');
 
   const { offers } = sandbox.world.school;
@@ -153,6 +154,7 @@ test('a card is renewed; the way back from the result leads to products for the 
   await tap(phone, '确定');
   await phone.getByLabel(HOURS).fill('10');
   await tap(phone, '去结算');
+  await amounts(phone, '-¥238.56');
   await tap(phone, '确认提交');
   await expect(phone.getByRole('heading', { name: '提交成功' })).toBeVisible();
   await phone.keyboard.press('Escape');

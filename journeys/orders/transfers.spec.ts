@@ -1,18 +1,22 @@
 import type { Page } from '@playwright/test';
-import { back, button, expect, shown, tap, test } from '../support';
+import { back, button, expect, loseReply, shown, tap, test } from '../support';
 import { buy, CONSULTANT } from './buy';
 
 const fact = (phone: Page, label: string) => shown(phone, label).last().locator('xpath=..');
 
-test('six hours move to another card: both cards and both records agree', async ({ signIn, sandbox }) => {
-  const { order, student } = buy(sandbox.world);
-  Object.assign(order, { ordersName: '寒假英语' });
-  const phone = await signIn(CONSULTANT);
+async function openTransfer(phone: Page) {
   await phone.getByRole('tab', { name: '工作' }).click();
   await tap(phone, '学员订单');
   await button(phone, /寒假英语/).click();
   await tap(phone, '更多');
   await phone.getByRole('menuitem', { name: '转课' }).click();
+}
+
+test('six hours move to another card: both cards and both records agree', async ({ signIn, sandbox }) => {
+  const { order, student } = buy(sandbox.world);
+  Object.assign(order, { ordersName: '寒假英语' });
+  const phone = await signIn(CONSULTANT);
+  await openTransfer(phone);
 
   await tap(phone, '+选择课时卡');
   await expect(phone.getByText('请先选择转出课时卡')).toBeVisible();
@@ -56,4 +60,28 @@ test('six hours move to another card: both cards and both records agree', async 
   await tap(phone, '转课记录');
   await expect(shown(phone, '转课类型：转入')).toBeVisible();
   await expect(shown(phone, '转入：6课时')).toBeVisible();
+});
+
+test('after a lost reply the records are read again, also when the line was down for a while', async ({ signIn, sandbox }) => {
+  const { order } = buy(sandbox.world);
+  Object.assign(order, { ordersName: '寒假英语' });
+  const phone = await signIn(CONSULTANT);
+  await openTransfer(phone);
+  await phone.getByRole('checkbox', { name: '英语同步一对一' }).click();
+  await phone.getByLabel('英语同步一对一转课课时').fill('6');
+  await tap(phone, '+选择课时卡');
+  await phone.getByRole('radio', { name: '英语口语一对一' }).click();
+  await tap(phone, '确定');
+  const send = async () => {
+    await tap(phone, '确认提交');
+    await shown(phone, '确定').last().click();
+  };
+  await phone.route('**/period/transfer/**', (route) => route.abort());
+  await loseReply(phone, '/period/transfer');
+  await send();
+  await expect(shown(phone, '网络错误')).toBeVisible();
+  await phone.unroute('**/period/transfer/**');
+  await send();
+  await shown(phone, '去查看').click();
+  await expect(shown(phone, '转出：6课时')).toHaveCount(1);
 });

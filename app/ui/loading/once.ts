@@ -33,8 +33,9 @@ export const mayBeSent = ({ subject, look }: Once) =>
   new Promise<boolean>((resolve) => {
     const sentAt = doubts().get(subject);
     if (!sentAt) return resolve(true);
+    const isToday = dayjs(sentAt).isSame(dayjs(), 'day');
     ModalAlert({
-      content: `上次提交（${dayjs(sentAt).format('HH:mm')}）没有收到答复，可能已经成功。请先查看，确认没有后再提交`,
+      content: `上次提交（${dayjs(sentAt).format(isToday ? 'HH:mm' : 'MM/DD HH:mm')}）没有收到答复，可能已经成功。请先查看，确认没有后再提交`,
       confirmStr: '再次提交',
       onPress: () => resolve(true),
       cancelOnPress: () => resolve(false),

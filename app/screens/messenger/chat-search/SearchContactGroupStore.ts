@@ -1,5 +1,6 @@
 import { computed } from 'mobx';
 import { type ContactSearchRecord, FriendApi } from '../../../im/FriendApi';
+import IMConnectionMonitor, { linkSettled } from '../../../im/IMConnectionMonitor';
 import { timeForHistory } from '../../../im/serviceLimits';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import type { ChatHistoryEntry, FoundGroup } from '../../../im/store/search';
@@ -57,7 +58,13 @@ export class SearchContactGroupStore {
         const conversation = this.isClosed ? undefined : await velkuIM.IMClient?.getConversation(chat.id);
         if (this.isClosed) return;
         if (!conversation) continue;
-        await ChatLocalDb.fetchMissing(conversation);
+        try {
+          await ChatLocalDb.fetchMissing(conversation);
+        } catch {
+          // One chat that the service refuses costs no other. After a lost link the search goes on.
+          if (!IMConnectionMonitor.checkConnection()) continue;
+          await linkSettled();
+        }
         if (this.searchString) this.history.searchAgain();
         unfinished.push(chat);
       }

@@ -5,7 +5,7 @@ import { StyleSheet, Text, TouchableHighlight, View } from 'react-native';
 import { MsgType } from '../../../im/constants';
 import { lastMessageOf, otherOf } from '../../../im/conversationLooks';
 import { ConversationUtils } from '../../../im/ConversationUtils';
-import { meet } from '../../../im/people';
+import { meetMember } from '../../../im/people';
 import type { ConversationRow as Row } from '../../../im/store/rows';
 import { goesWithScreen } from '../../../ui/dialogs/ModalAlert';
 import { theme } from '../../../ui/theme';
@@ -51,7 +51,7 @@ export const ConversationRow = observer(({ row, isPinned, store }: ConversationR
   const name = ConversationUtils.getConversationName(row);
   useEffect(() => {
     const other = !row.isGroup && !row.system && otherOf(row);
-    if (other) void meet(other);
+    if (other) void meetMember(row, other.id);
   }, [row]);
   const actions = [
     isPinned

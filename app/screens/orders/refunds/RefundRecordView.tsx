@@ -9,7 +9,6 @@ import { RecordStore } from '../../../ui/loading/RecordStore';
 import { PageInView } from '../../../ui/tabs/OnPageView';
 import { theme } from '../../../ui/theme';
 import { Loaded } from '../../../ui/views/Loaded';
-import { OnEvent } from '../../../ui/views/OnEvent';
 import { type RefundRecord, refundStatusNames } from '../api/RefundRecord';
 import { hours } from '../shared/hours';
 import type { RefundKind } from './refundKinds';
@@ -50,20 +49,17 @@ const RefundRecordItem = ({ record, kind }: RefundRecordItemProps) => {
 export const RefundRecordView = observer(({ id, kind }: { tabLabel?: string; id: string; kind: RefundKind }) => {
   const [store] = useState(() => new RecordStore('加载中....', () => kind.getRecords(id)));
   return (
-    <>
-      <OnEvent name="OrderStatusChanged" run={store.load} />
-      <PageInView value>
-        <Loaded data={store.data} load={store.load} loadsOnFocus>
-          {(records) => (
-            <CardPage>
-              {records.map((record) => (
-                <RefundRecordItem key={record.id} record={record} kind={kind} />
-              ))}
-            </CardPage>
-          )}
-        </Loaded>
-      </PageInView>
-    </>
+    <PageInView value>
+      <Loaded data={store.data} load={store.load} loadsOnFocus>
+        {(records) => (
+          <CardPage>
+            {records.map((record) => (
+              <RefundRecordItem key={record.id} record={record} kind={kind} />
+            ))}
+          </CardPage>
+        )}
+      </Loaded>
+    </PageInView>
   );
 });
 

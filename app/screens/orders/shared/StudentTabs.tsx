@@ -1,4 +1,4 @@
-import { Fragment, type ReactElement, useState } from 'react';
+import { cloneElement, Fragment, type ReactElement, useState } from 'react';
 import { View } from 'react-native';
 import { renderParentTabBar } from '../../../crm/parents/parentTabBar';
 import type { AppEvents } from '../../../services/notices/appEvents';
@@ -32,23 +32,32 @@ interface StudentTabsProps {
 /** The frame of the refund and transfer screens: the student, and below them the application and the earlier records. */
 export function StudentTabs({ student, event, isOfCard, renderForm, records }: StudentTabsProps) {
   const [round, setRound] = useState(0);
+  const [look, setLook] = useState(0);
   const [page, setPage] = useState(0);
   const beginAnew = () => {
     setPage(0);
     setRound((count) => count + 1);
   };
+  /** They are built afresh: old ones would say that nothing was sent, also if the new ones do not load. */
+  const renewRecords = () => setLook((count) => count + 1);
+  const showRecords = () => {
+    renewRecords();
+    setPage(1);
+  };
+  const newRecords = cloneElement(records, { key: look });
   return (
     <Fragment>
       <OnEvent name={event} run={beginAnew} />
+      <OnEvent name="OrderStatusChanged" run={renewRecords} />
       <StuHeaderView basicInfo={student} />
       {renderForm ? (
         <SwipeTabs key={round} isEager page={page} onChangeTab={setPage} renderTabBar={isOfCard ? renderParentTabBar : renderPlainTabBar}>
-          {renderForm(() => setPage(1))}
-          {records}
+          {renderForm(showRecords)}
+          {newRecords}
         </SwipeTabs>
       ) : (
         <View key={round} style={{ flex: 1 }}>
-          {records}
+          {newRecords}
         </View>
       )}
     </Fragment>

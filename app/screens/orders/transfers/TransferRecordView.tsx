@@ -9,7 +9,6 @@ import { PageInView } from '../../../ui/tabs/OnPageView';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { Loaded } from '../../../ui/views/Loaded';
-import { OnEvent } from '../../../ui/views/OnEvent';
 import { TransferClass } from '../api/TransferClass';
 import type { TransferQuery, TransferRecord } from '../api/TransferRecord';
 import { hours } from '../shared/hours';
@@ -45,24 +44,21 @@ const RecordBlock = ({ record }: { record: TransferRecord }) => (
 export const TransferRecordView = observer(({ query }: { tabLabel: string; query: TransferQuery }) => {
   const [store] = useState(() => new RecordStore('加载中...', () => TransferClass.getTransferList(query)));
   return (
-    <>
-      <OnEvent name="OrderStatusChanged" run={store.load} />
-      <PageInView value>
-        <Loaded data={store.data} load={store.load}>
-          {(records) =>
-            records.length ? (
-              <CardPage>
-                {records.map((record) => (
-                  <RecordBlock key={`${record.id} ${record.type}`} record={record} />
-                ))}
-              </CardPage>
-            ) : (
-              <EmptyView emptyType={EmptyType.EmptyTypeNoRecord} emptyText="暂时没有记录~" />
-            )
-          }
-        </Loaded>
-      </PageInView>
-    </>
+    <PageInView value>
+      <Loaded data={store.data} load={store.load}>
+        {(records) =>
+          records.length ? (
+            <CardPage>
+              {records.map((record) => (
+                <RecordBlock key={`${record.id} ${record.type}`} record={record} />
+              ))}
+            </CardPage>
+          ) : (
+            <EmptyView emptyType={EmptyType.EmptyTypeNoRecord} emptyText="暂时没有记录~" />
+          )
+        }
+      </Loaded>
+    </PageInView>
   );
 });
 

@@ -9,14 +9,12 @@ export interface ScoreEditParams {
   scoreDetailData: ScoreRecord;
 }
 
-class ScoreEditStore extends ScoreAddStore {
-  override get platformName() {
-    return userInfo!.name;
-  }
-}
-
 export class ScoreEditScreen extends BaseScreen<ScoreEditParams> {
-  store = new ScoreEditStore(this.params.scoreDetailData);
+  store = new ScoreAddStore(this.params.scoreDetailData);
+
+  componentDidMount() {
+    void this.store.adder.load();
+  }
 
   render() {
     const { name, sn } = this.params.studentParams;
