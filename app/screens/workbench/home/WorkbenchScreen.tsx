@@ -43,7 +43,7 @@ export class WorkbenchScreen extends BaseScreen {
     const { roles, routers, formDatas, isLoaded } = desk;
     const isEmpty = isLoaded && !routers.length && !formDatas.length;
     return (
-      <ScrollView style={[styles.desk, isEmpty && styles.white]}>
+      <ScrollView style={[styles.desk, (isEmpty || this.store.isMissing) && styles.white]}>
         <RoleCards roles={roles} isLoaded={isLoaded} />
         <FunctionGrid routers={routers} formData={formDatas} currentOrgName={organisations.currentOrgName} />
         {this.renderMissing()}
