@@ -8,6 +8,11 @@ type IMClientOptions = Parameters<Realtime['createIMClient']>[1];
 export class RealtimeWrapper {
   constructor(readonly IM: Realtime) {}
 
+  /** Opens the connection for the next client. If that fails, the client tries again itself. */
+  open() {
+    (this.IM as any)._open().catch(() => {});
+  }
+
   /**
    * Closes the connection at once; the next client gets a new one. By itself the SDK keeps it for as long as somebody waits for an answer,
    * and lets the next client wait with them.

@@ -28,7 +28,7 @@ export class VelKuIM {
     readonly appKey: string,
   ) {}
 
-  /** Prepares the messaging client without connecting. This waits for the first screen, because the code is large. */
+  /** Loads the messaging client, whose code is large, and begins to open its link. */
   init() {
     if (this.IM) return;
     const { SERVER, RTM_SERVER } = LeanCloudMessage;
@@ -42,6 +42,7 @@ export class VelKuIM {
     realtime.register([GroupVerifyMessage, NotificationMessage, LaterRemindMessage, WorkRemindMessage]);
     this.IM = new RealtimeWrapper(realtime);
     this.IM.on(EventType.OFFLINE, dropSocket);
+    this.IM.open();
   }
 
   async createClient(userId: string) {

@@ -43,7 +43,8 @@ class IMStoreClass {
     this.isInitializing = true;
     const login = currentLogin();
     try {
-      await duringLogin(ChatLocalDb.initUnreadMsg());
+      // Also opens the phone's own messages while the link is under way, which takes longest on a weak line.
+      ChatLocalDb.initUnreadMsg().catch(() => {});
       await this.initClient();
       return true;
     } catch {

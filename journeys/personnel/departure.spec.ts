@@ -79,6 +79,8 @@ test('a resignation is granted, a student handed over, and the colleague is gone
 
   await leaving.getByRole('tab', { name: '消息' }).click();
   await expect(button(leaving, /^海淀校区/)).toHaveCount(0);
+  await leaving.getByRole('tab', { name: '云盘' }).click();
+  await expect(shown(leaving, '当前用户没有机构')).toBeVisible();
   await leaving.reload();
   await leaving.getByRole('tab', { name: '通讯录' }).click();
   await expect(seen(leaving, '企业邀请')).toBeVisible();

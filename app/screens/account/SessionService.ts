@@ -43,6 +43,8 @@ export const SessionService = {
     });
     if (!velkuIM.IMClient) expectClient();
     followPerson(userInfo?.userId).catch(() => {});
+    // On a slow line it was prepared while the platform was asked who the user is, and its link takes longest.
+    if (velkuIM.IM) return void startMessenger();
     // The app's first screen is drawn before the messaging client starts. Both halves of its package are large: a tap between them is heard.
     whenIdle(() => require('leancloud-realtime/im'));
     whenIdle(() => require('leancloud-storage/core'));

@@ -23,14 +23,8 @@ async function checkBuildType() {
 /** Only these failures say something about the login itself. */
 const isExpired = (error: unknown) => isAxiosError<Refusal>(error) && error.response?.data?.code === ResponseErrorCode.TOKEN_EXPIRE;
 
-/** After so many milliseconds the line is slow enough to load the messaging client meanwhile. */
+/** After so many milliseconds the line is slow enough to prepare the messaging client meanwhile. */
 const SLOW_ANSWER = 200;
-
-/** Both halves of the client's package are large. */
-function loadMessenger() {
-  require('leancloud-realtime/im');
-  require('leancloud-storage/core');
-}
 
 async function openStoredSession(isQuiet?: boolean) {
   void TenantEnv.endStoredVisit().catch(() => {});
@@ -38,7 +32,7 @@ async function openStoredSession(isQuiet?: boolean) {
   // Both requests run at the same time, to keep the start short.
   const remarks = ConversationUtils.getRemarksList(true);
   remarks.catch(() => {});
-  const loading = setTimeout(loadMessenger, SLOW_ANSWER);
+  const loading = setTimeout(() => velkuIM.init(), SLOW_ANSWER);
   const { userInfo: user } = await UserApi.verifyLoginStatus(isQuiet).finally(() => clearTimeout(loading));
   // A Wi-Fi that wants a login of its own answers with a page.
   if (!user) return undefined;

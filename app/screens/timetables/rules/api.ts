@@ -39,9 +39,9 @@ export class TimetableRuleApi {
   static batchSetScheduleRule = (id: string, teacherId: string, weekTotal: number, weekStatus: 0 | 1) =>
     apiClient.post('timetable/rule/batch', { id, teacherId, weekTotal, weekStatus });
 
-  /** False when a deletion over these days would skip nothing. */
+  /** Only `false` means that a deletion over these days would skip nothing. */
   static batchDelSkip = (id: string, startDate: Date, endDate: Date) =>
-    apiClient.ask('timetable/rule/skip', { params: { id, startDate, endDate } });
+    apiClient.get<boolean>('timetable/rule/skip', { params: { id, startDate, endDate } });
 
   static batchDel = (id: string, startDate: Date, endDate: Date) =>
     apiClient.delete('timetable/rule/batch', { params: { id, startDate, endDate } });
@@ -56,7 +56,7 @@ export class MyTimetableRuleApi {
   static batchSetSchedule = (request: Repetition) => apiClient.post('timetable/my/rule/batch', request);
 
   static batchDelScheduleSkip = (id: string, startDate: Date, endDate: Date) =>
-    apiClient.ask('timetable/my/rule/skip', { params: { id, startDate, endDate } });
+    apiClient.get<boolean>('timetable/my/rule/skip', { params: { id, startDate, endDate } });
 
   static batchDelSchedule = (id: string, startDate: Date, endDate: Date) =>
     apiClient.delete('timetable/my/rule/batch', { params: { id, startDate, endDate } });

@@ -21,7 +21,7 @@ interface RuleBook {
   set: (request: SlotRuleRequest) => Promise<unknown>;
   remove: (id: string) => Promise<unknown>;
   repeat: (repetition: Repetition) => Promise<unknown>;
-  wouldSkip: (id: string, startDate: Date, endDate: Date) => Promise<boolean>;
+  wouldSkip: (id: string, startDate: Date, endDate: Date) => Promise<boolean | null>;
   removeBetween: (id: string, startDate: Date, endDate: Date) => Promise<unknown>;
 }
 

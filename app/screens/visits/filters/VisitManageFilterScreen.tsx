@@ -3,13 +3,14 @@ import type { HeaderOptions } from '../../../navigation/routeTypes';
 import { emitAppEvent } from '../../../services/notices/appEvents';
 import { visitStatusNames } from '../../../services/visits/VisitRecord';
 import { daysAround, nothingBut, typeOf } from '../lists/VisitFilters';
-import { VisitManageFilterStore } from '../reception/VisitManageFilterStore';
+import type { VisitManageFilterStore } from '../reception/VisitManageFilterStore';
 import { VisitFilterPage } from './VisitFilterPage';
 import { VisitFilterStore } from './VisitFilterStore';
 
 interface VisitManageFilterParams {
   /** The tab of the list. */
   type: number;
+  filters: VisitManageFilterStore;
 }
 
 /** Narrows one of the front desk's lists. */
@@ -20,9 +21,9 @@ export class VisitManageFilterScreen extends BaseScreen<VisitManageFilterParams>
 
   private readonly tab = this.params.type;
   store = new VisitFilterStore(
-    VisitManageFilterStore.filterParamsArr[this.tab],
+    this.params.filters.filterParamsArr[this.tab],
     (filter) => {
-      VisitManageFilterStore.setFilterParams(this.tab, filter);
+      this.params.filters.setFilterParams(this.tab, filter);
       emitAppEvent('VisitManage', this.tab);
     },
     nothingBut(daysAround(0, 0)),

@@ -58,8 +58,4 @@ export class VisitFilters {
     chosen[tab] = areFirst ? rest : { beginDate, endDate, ...rest };
     this.chosen = chosen;
   }
-
-  @action.bound clean() {
-    this.chosen = [];
-  }
 }

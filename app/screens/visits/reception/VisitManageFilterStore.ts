@@ -1,4 +1,8 @@
 import { daysAround, VisitFilters } from '../lists/VisitFilters';
 
-/** The filters of the front desk's lists, as long as its screen is open: at first all of them show today. */
-export const VisitManageFilterStore = new VisitFilters(() => daysAround(0, 0));
+/** The filters of the front desk's lists: at first all of them show today. */
+export class VisitManageFilterStore extends VisitFilters {
+  constructor() {
+    super(() => daysAround(0, 0));
+  }
+}

@@ -10,15 +10,10 @@ import { skipRows } from '../../../ui/paging';
 import { APPOINTMENTS, type VisitFilter, VISITS } from '../lists/VisitFilters';
 import { VisitListStore } from '../lists/VisitListStore';
 import type { ConfirmVisitParams } from './ConfirmVisitStore';
-import { VisitManageFilterStore } from './VisitManageFilterStore';
 
 export class VisitManageListStore extends VisitListStore<VisitRecord> {
   protected readonly toast = '加载中...';
   fetch = skipRows(VisitManageApi.getVisitList);
-
-  constructor(tab: number) {
-    super(tab, VisitManageFilterStore);
-  }
 
   protected requestFor(filter: VisitFilter): VisitListFilter {
     const { beginDate, endDate, hasReceptionist } = filter;

@@ -27,12 +27,14 @@ function VisitManageList({ store }: { store: VisitManageListStore; tabLabel: str
 }
 
 class VisitManageStore extends ListTabsStore<VisitManageListStore> {
-  openFilter = () => navigate('VisitManageFilterScreen', { type: this.curTypeIndex });
+  openFilter = () => navigate('VisitManageFilterScreen', { type: this.curTypeIndex, filters: this.filters });
 
-  constructor(first?: number) {
-    VisitManageFilterStore.clean();
+  constructor(
+    first?: number,
+    private readonly filters = new VisitManageFilterStore(),
+  ) {
     super(
-      [APPOINTMENTS, VISITS, NO_SHOWS].map((tab) => new VisitManageListStore(tab)),
+      [APPOINTMENTS, VISITS, NO_SHOWS].map((tab) => new VisitManageListStore(tab, filters)),
       first,
     );
   }
@@ -41,10 +43,6 @@ class VisitManageStore extends ListTabsStore<VisitManageListStore> {
 /** The front desk's view of the parents who will come, have come and stayed away. */
 export class VisitManageScreen extends BaseScreen<{ initialPage?: number }> {
   store = new VisitManageStore(this.params.initialPage);
-
-  componentWillUnmount() {
-    VisitManageFilterStore.clean();
-  }
 
   render() {
     const [appointments, visits, noShows] = this.store.lists;

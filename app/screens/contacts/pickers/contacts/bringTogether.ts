@@ -6,6 +6,7 @@ import { awaitConnection } from '../../../../im/IMConnectionMonitor';
 import type { MemberInfo } from '../../../../im/messages';
 import { ChatLocalDb } from '../../../../im/store/ChatLocalDb';
 import { openAbove, screenInFront } from '../../../../navigation/NavigationService';
+import { popOwnStack } from '../../../../navigation/popOwnStack';
 import type { RouteKey, ScreenProps } from '../../../../navigation/routeTypes';
 import { ReplyLost } from '../../../../services/http/refusal';
 import { notice } from '../../../../services/notices/notice';
@@ -41,7 +42,7 @@ export async function openNewChat(people: MemberInfo[], navigation: ScreenProps[
   const once = { subject: `group ${people.map(({ id }) => id).join()}`, look: () => openAbove('MyGroupsScreen') };
   if (!(await attempt('正在创建聊天', async () => (conversation = await make(people)), once))) return;
   if (!screen.isInFront()) return screen.endAt(navigation.getState().routes[0].name as RouteKey);
-  navigation.popToTop();
+  popOwnStack(navigation);
   openConversation(conversation);
 }
 
