@@ -98,6 +98,7 @@ const ownParams: Record<string, object> = {
   GradeCertificateDetailsScreen: { certificates: [{ certificateName: '初级' }] },
   OrderBoughtScreen: { data: [record] },
   TaskStudyChooseFileScreen: { items: [{ id, name: '讲义.pdf' }] },
+  VisitManageFilterScreen: { type: 1, filters: { filterParamsArr: [{}, {}] } },
 };
 
 /** Screens that ask the service for nothing when they are opened. */

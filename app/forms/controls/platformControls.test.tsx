@@ -101,6 +101,13 @@ test('pictures from before stay beside new ones, and only the file of a removed 
   expect(screen.queryByLabelText('添加图片')).toBeNull();
 });
 
+test('a picture that gets lost on the way is sent once more, and costs the others nothing', async () => {
+  const upload = jest.fn(async (path: string) => `stored/${path}`).mockRejectedValueOnce(new Error('offline'));
+  const form = show({ upload }, <VkImagePicker key="1" id="pictures" />);
+  await addFromAlbum(screen.getByLabelText('添加图片'), 'a.jpg', 'b.jpg');
+  await waitFor(() => expect(form.getFieldValue('pictures')).toEqual(['stored/a.jpg', 'stored/b.jpg']));
+});
+
 test('a new attachment counts, also when the file before it could not be deleted', async () => {
   const deleteQiniu = jest.fn().mockRejectedValue(new Error('offline'));
   const form = show({ upload: async (path) => `stored/${path}`, deleteQiniu }, <VkAnnex key="1" id="annex" label="附件" />);

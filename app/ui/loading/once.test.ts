@@ -71,6 +71,7 @@ test.each<[string, () => Promise<unknown>]>([
     },
   ],
   ['it was another thing', () => loseReply('order s3')],
+  ['the session began anew before the answer came', () => followed({ subject: 'order s2' }, recallDoubts)],
   ['somebody else has logged in since', async () => (await loseReply('order s2'), endLogin())],
 ])('nobody is asked when %s', async (_, before) => {
   await before();

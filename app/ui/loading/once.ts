@@ -54,12 +54,16 @@ export async function followed({ subject }: Once, work: () => Promise<unknown>) 
   const [own, login, sentAt] = [doubts(), currentLogin(), Date.now()];
   own.delete(subject);
   store(new Map(own).set(subject, sentAt));
+  let isUnknown = false;
   try {
     await work();
   } catch (error) {
-    if (isLost(error)) own.set(subject, sentAt);
+    isUnknown = isLost(error);
     throw error;
   } finally {
+    // A session that began anew meanwhile has recalled it.
+    own.delete(subject);
+    if (isUnknown) own.set(subject, sentAt);
     if (!login.isOver) store(own);
   }
 }

@@ -41,9 +41,10 @@ export class WorkbenchScreen extends BaseScreen {
     const { desk, organisations } = this.store;
     if (!desk) return this.renderMissing();
     const { roles, routers, formDatas, isLoaded } = desk;
-    const isEmpty = isLoaded && !routers.length && !formDatas.length;
+    const hasNothing = !routers.length && !formDatas.length;
+    const isEmpty = isLoaded && hasNothing;
     return (
-      <ScrollView style={[styles.desk, isEmpty && styles.white]}>
+      <ScrollView style={[styles.desk, hasNothing && (isLoaded || this.store.isMissing) && styles.white]}>
         <RoleCards roles={roles} isLoaded={isLoaded} />
         <FunctionGrid routers={routers} formData={formDatas} currentOrgName={organisations.currentOrgName} />
         {this.renderMissing()}
