@@ -1,4 +1,5 @@
 import { Modal } from '@ant-design/react-native';
+import { waitFor } from '@testing-library/react';
 import dayjs from 'dayjs';
 import { connectSandbox } from '../../../../sandbox/inProcess';
 import { sessionOf } from '../../../../sandbox/school/lessons/sessions';
@@ -40,6 +41,5 @@ test('whoever is on leave and comes after all is signed in; a child for whom a c
   expect(statuses()).toEqual([leave, truancy, signed]);
   const buttons = asked.mock.lastCall![2] as { text: string; onPress: () => void }[];
   buttons.find(({ text }) => text === '确定')!.onPress();
-  await new Promise((resolve) => setTimeout(resolve, 100));
-  expect(statuses()).toEqual([signed, signed, signed]);
+  await waitFor(() => expect(statuses()).toEqual([signed, signed, signed]));
 });
