@@ -8,7 +8,7 @@ import { PasswordEyeToggle } from './PasswordEyeToggle';
 import { usePlainText } from './rows/usePlainText';
 import type { RuleList } from './rules';
 
-type InputSettings = Pick<TextInputProps, 'placeholder' | 'keyboardType' | 'returnKeyType' | 'enablesReturnKeyAutomatically' | 'maxLength'>;
+type InputSettings = Pick<TextInputProps, 'placeholder' | 'keyboardType' | 'returnKeyType' | 'enablesReturnKeyAutomatically'>;
 
 export interface AccountInputProps extends InputSettings {
   id: string;

@@ -53,7 +53,8 @@ test('an SMS login stays in after a reload; a wrong code does not get in', async
   await button(phone, '登录').click();
   await expect(phone.getByText('验证码错误或已失效')).toBeVisible();
 
-  await field(phone, '请输入验证码').fill(newestCode(sandbox));
+  await field(phone, '请输入验证码').fill(`您的验证码是 ${newestCode(sandbox)}，5分钟内有效`);
+  await expect(field(phone, '请输入验证码')).toHaveValue(newestCode(sandbox));
   await button(phone, '登录').click();
   await isIn(phone);
   await phone.reload();

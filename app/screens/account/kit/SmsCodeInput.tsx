@@ -5,6 +5,10 @@ import { theme } from '../../../ui/theme';
 import { ACCOUNT_COLORS } from './AccountStyles';
 
 const WAIT = 60;
+const LENGTH = 6;
+
+/** People also paste a code with blanks, or the whole message that it came in. */
+const codeIn = (text: string) => text.replace(/\D/g, '').slice(0, LENGTH);
 
 export interface SmsCodeHandle {
   /** Starts the countdown until the next code can be requested. */
@@ -17,7 +21,7 @@ interface SmsCodeInputProps extends AccountInputProps {
   onPress: () => void;
 }
 
-function SmsCodeField({ ref, onPress, ...input }: SmsCodeInputProps) {
+function SmsCodeField({ ref, onPress, onChange, ...input }: SmsCodeInputProps) {
   const [left, setLeft] = useState(0);
   const end = useRef(0);
 
@@ -39,7 +43,15 @@ function SmsCodeField({ ref, onPress, ...input }: SmsCodeInputProps) {
       <Text style={[styles.text, left > 0 && styles.waiting]}>{left ? `${left}s后重新获取` : '获取验证码'}</Text>
     </TouchableOpacity>
   );
-  return <AccountInput {...input} keyboardType="number-pad" textContentType="oneTimeCode" maxLength={6} extra={send} />;
+  return (
+    <AccountInput
+      {...input}
+      keyboardType="number-pad"
+      textContentType="oneTimeCode"
+      onChange={(text) => onChange?.(codeIn(text))}
+      extra={send}
+    />
+  );
 }
 
 export const SmsCodeInput = Object.assign(SmsCodeField, { custom: true });

@@ -24,7 +24,7 @@ export class BatchDeleteStore extends DayRangeStore {
     // Without an answer the lessons may be gone. Then the platform says so at the next try, and nothing is left to do here.
     const outcome = await tryOrAlert('删除中...', remove, () => this.isUnanswered && goBack());
     this.isUnanswered ||= outcome === 'unanswered';
-    if (outcome !== 'refused') emitAppEvent('RefreshScheduleData');
+    emitAppEvent('RefreshScheduleData');
     if (outcome === 'done') goBack();
   }
 }

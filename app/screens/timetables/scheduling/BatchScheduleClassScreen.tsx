@@ -30,8 +30,8 @@ export class BatchScheduleStore implements FormPageStore {
     const repeat = () => TimetableScheduleApi.batchSchedule(scheduleId, values.week, values.frequency[0]);
     const once = { subject: `repeated lesson ${scheduleId}`, look: () => lookAtWeek(teacherId) };
     const outcome = await tryOrAlert('排课中...', repeat, undefined, once);
-    // Without an answer the lessons may be there.
-    if (outcome !== 'refused') emitAppEvent('RefreshScheduleData');
+    // Without an answer the lessons may be there. After a refusal a colleague was quicker, and the week below is old.
+    emitAppEvent('RefreshScheduleData');
     if (outcome === 'done') goBack();
   };
 }
