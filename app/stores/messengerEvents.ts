@@ -12,7 +12,8 @@ import type { AnyConversation } from '../im/store/messages';
 import { formatMessage, type MessageRow } from '../im/store/rows';
 import { SyncMessageType } from '../im/syncTypes';
 import { duringLogin } from '../services/session/login';
-import { getUserInfo, saveTenantAndUserInfo, verifyLoginStatus } from '../services/session/userEnv';
+import { getUserInfo, saveTenantAndUserInfo } from '../services/session/userEnv';
+import { noteLeaving } from '../ui/organisations/OrganisationStore';
 import { chatSessions } from './chatSessions';
 import { tellOfMessage } from './messageNotices';
 import { outgoing } from './OutgoingMessages';
@@ -110,8 +111,7 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
       case SyncMessageType.REMIND_LATER_WINDOW:
         return reminders.receive(message);
       case SyncMessageType.LEAVE_OFFICE:
-        // Otherwise every page would go on asking for the organisation that the user has left, and be refused.
-        void verifyLoginStatus(true).catch(() => {});
+        noteLeaving();
         return remove(conversation);
       case SyncMessageType.ORG_NAME_UPDATE:
         return refetch([conversation]);

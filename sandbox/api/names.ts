@@ -1,10 +1,13 @@
 import type { Call } from './endpoint';
 
-/** The name of the person with this user id. */
-export function nameOf(call: Pick<Call, 'world'>, userId: string): string;
-export function nameOf(call: Pick<Call, 'world'>, userId?: string): string | undefined;
-export function nameOf({ world }: Pick<Call, 'world'>, userId?: string) {
-  return world.school.people.find((person) => person.userId === userId)?.name;
+type Asking = Pick<Call, 'world'> & Partial<Pick<Call, 'tenantId'>>;
+
+/** What the institution that is asked calls the person with this user id. */
+export function nameOf(call: Asking, userId: string): string;
+export function nameOf(call: Asking, userId?: string): string | undefined;
+export function nameOf({ world: { school }, tenantId }: Asking, userId = '') {
+  const names = school.institutions.find(({ id }) => id === tenantId)?.names;
+  return names?.[userId] ?? school.people.find((person) => person.userId === userId)?.name;
 }
 
 const MOST = 5;

@@ -5,6 +5,14 @@ import { type Org, shortened, type Tenant, TenantEnv } from '../../services/sess
 import { verifyLoginStatus } from '../../services/session/userEnv';
 import type { MenuItem } from '../filter/DropChoiceMenu';
 
+let hasLeft = false;
+
+/**
+ * The user has left an organisation. The next tab that comes to the front asks for those that remain. Before that the current one stays: a form
+ * that is open now must not reach another one.
+ */
+export const noteLeaving = () => void (hasLeft = true);
+
 /** The organisations of the signed-in user, and the one among them that the whole app speaks for. */
 export class OrganisationStore {
   /** The organisations of all institutions, in one list. */
@@ -31,6 +39,7 @@ export class OrganisationStore {
 
   /** Takes the organisations that the start or another screen has received. Returns false if the current one is not among them. */
   async showStored() {
+    if (hasLeft) return false;
     const [tenants, orgId] = await Promise.all([StorageHelper.get<Tenant[]>('tenants'), TenantEnv.getOrgID()]);
     if (!tenants?.some(({ orgs }) => orgs?.some(({ id }) => id === orgId))) return false;
     this.setOrgs(tenants);
@@ -42,6 +51,7 @@ export class OrganisationStore {
   async handleTenantsAndOrgs() {
     const { tenants } = await verifyLoginStatus();
     if (!tenants) throw new Error('The platform has not answered');
+    hasLeft = false;
     this.setOrgs(tenants);
     runInAction(() => (this.hasNone = !this.orgs.length));
     if (!tenants.length) throw new Error('该用户没有子机构');
