@@ -25,8 +25,8 @@ test('what lies below a dialog takes no key, and has the focus again when the di
   const phone = await openPhone();
   await openShowcase(phone);
   const below = phone.getByRole('button', { name: '选择表单', exact: true });
-  await below.focus();
-  for (const key of ['Enter', 'Enter', 'Escape']) await phone.keyboard.press(key);
+  await below.press('Enter');
+  for (const key of ['Enter', 'Escape']) await phone.keyboard.press(key);
   await expect(phone.getByRole('radio', { name: '试听课反馈表' })).toHaveCount(0);
   await expect(below).toBeFocused();
 });
