@@ -23,10 +23,10 @@ const firstDay = (phone: Page) => seen(phone, /^\d\d\/\d\d$/).first();
 export async function turnWeek(phone: Page, step: 1 | -1) {
   const before = await firstDay(phone).textContent();
   const [from, to] = step === 1 ? [370, 20] : [20, 370];
-  // What is closing above the week may take the first swipe.
+  // What is closing above the week may take the first swipe. A week that only loads slowly must not be turned twice.
   await expect(async () => {
     await swipe(phone, [from, 500], [to, 500]);
-    await expect(firstDay(phone)).not.toHaveText(before!, { timeout: 3000 });
+    await expect(firstDay(phone)).not.toHaveText(before!, { timeout: 8000 });
   }).toPass();
   await expect(seen(phone, /加载中/)).toHaveCount(0);
 }

@@ -8,6 +8,8 @@ interface WeekPagerProps {
 }
 
 const SETTLED = 0.01;
+/** A swipe goes on moving the page for so many milliseconds. A week that came sooner would be turned a second time. */
+const SWING = 150;
 
 /** Lets a page be swiped away to both sides, and brings it back with what has been loaded in the meantime. */
 export function WeekPager({ onTurn, children }: WeekPagerProps) {
@@ -26,7 +28,7 @@ export function WeekPager({ onTurn, children }: WeekPagerProps) {
     const page = Math.round(position);
     if (page === 1 || Math.abs(position - page) > SETTLED) return;
     isTurning.current = true;
-    await onTurn(page ? 1 : -1);
+    await Promise.all([onTurn(page ? 1 : -1), new Promise((resolve) => setTimeout(resolve, SWING))]);
     toMiddle();
     isTurning.current = false;
   };
