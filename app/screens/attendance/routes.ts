@@ -25,7 +25,7 @@ export const routes: AreaRoutes[] = [
             pictures: ['signActive', 'signInactive'],
             screen: {
               load: () => require('./punch/SignScreen').SignScreen,
-              header: ({ route }) => ({ title: (route.params as { orgName?: string } | undefined)?.orgName }),
+              header: ({ route }) => ({ title: route.params?.orgName }),
             },
           },
           WeeksStatisticScreen: {

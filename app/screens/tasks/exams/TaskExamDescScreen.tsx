@@ -10,7 +10,6 @@ import { theme } from '../../../ui/theme';
 import { BLUE_GRADIENT, LGButton } from '../../../ui/views/LGButton';
 import { Loaded } from '../../../ui/views/Loaded';
 import { FooterSpacer } from '../shared/FooterSpacer';
-import { replaceScreen } from '../shared/replaceScreen';
 
 const Figure = ({ value, unit, caption }: { value: string | number; unit?: string; caption: string }) => (
   <View style={styles.figure}>
@@ -30,7 +29,7 @@ export class TaskExamDescScreen extends BaseScreen<{ eventId: string }> {
 
   store = new RecordStore('数据加载中', () => GrowthTaskApi.GetExamDetails(this.params.eventId));
 
-  begin = () => replaceScreen(this.props, 'TaskExamScreen', { eventId: this.store.data!.eventId });
+  begin = () => this.screen.replaceBy('TaskExamScreen', { eventId: this.store.data!.eventId });
 
   renderDetails = ({ paperName, maxTime, totalScore, passingScore = 0, retestCount = 0, description }: ExamPaperInfo) => {
     return (
