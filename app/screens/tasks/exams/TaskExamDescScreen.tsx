@@ -24,7 +24,6 @@ const Figure = ({ value, unit, caption }: { value: string | number; unit?: strin
 /** What the user should know before beginning an exam. */
 @observer
 export class TaskExamDescScreen extends BaseScreen<{ eventId: string }> {
-  static options = { title: '' };
   static formatCount = (count: number) => (count === UNLIMITED ? '不限' : count);
 
   store = new RecordStore('数据加载中', () => GrowthTaskApi.GetExamDetails(this.params.eventId));

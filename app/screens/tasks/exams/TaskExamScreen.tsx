@@ -36,8 +36,6 @@ const SavingSign = observer(({ store }: { store: ExamStore }) => {
 
 @observer
 export class TaskExamScreen extends BaseScreen<{ eventId: string }> {
-  static options = { title: '' };
-
   store = new ExamStore(this.params.eventId, (result) => this.screen.replaceBy('TaskExamResultScreen', result));
 
   componentDidMount() {
