@@ -64,6 +64,7 @@ export class ChatScreenStore {
 
   willFocus = async () => {
     const { session } = this;
+    if (session.isDeleted) return this.leave();
     session.markRead();
     const conversation = await ConversationUtils.getConversationById(session.id).catch(() => null);
     if (conversation === null) return;

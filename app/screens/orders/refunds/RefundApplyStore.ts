@@ -14,6 +14,7 @@ import type { RefundKind } from './refundKinds';
 export interface RefundSubject {
   /** The id of the order, or of the stock-hours record. */
   id: string;
+  /** The same for the order and for the hours that it brought onto cards. */
   orderSn?: string;
   student: StudentHeader;
 }

@@ -14,6 +14,8 @@ export interface TransferSource {
   type: TransferKind;
   /** The id of the order, or of the stock-hours record. */
   id: string;
+  /** The same for the order and for the hours that it brought onto cards. */
+  orderSn?: string;
   /** The id of the order, or of the period card, whose earlier transfers are listed. */
   recordsId: string;
   student: StudentHeader & { studentId?: string };
