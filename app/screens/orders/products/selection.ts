@@ -34,9 +34,9 @@ export const emptyEntry = ({ id, name, version, type, presentPeriods }: ProductS
 
 export const nothing = { children: [], periodHours: 0, bonus: 0, price: 0, updateIndex: 0 };
 
-export function lineOf(product: Product, periodHours: number, { presentPeriods }: ProductSection, price = 0): SelectedLine {
+export function lineOf(product: Product, periodHours: number, { presentPeriods }: ProductSection): SelectedLine {
   const { id, name, version, avatar, totalCourse, headCount, personMin, personMax } = product;
-  const line = { id, name, version, avatar, totalCourse, periodHours, price, bonus: getBonus(periodHours, presentPeriods) };
+  const line = { id, name, version, avatar, totalCourse, periodHours, price: 0, bonus: getBonus(periodHours, presentPeriods) };
   return product.totalPeriod ? { ...line, headCount, personMin, personMax } : line;
 }
 
