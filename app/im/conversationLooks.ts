@@ -30,8 +30,8 @@ export function getFriendName(entry?: MemberInfo) {
 }
 
 export function getConversationName(conversation: ShownConversation) {
-  const { name = '', members = [], isNamed, isGroup, system } = conversation;
-  if (system) return name;
+  const { name = '', members = [], isNamed, isGroup, isSys, system } = conversation;
+  if (system || isSys) return name;
   // A private chat could be named after anybody.
   if (isGroup) return !isNamed && members.length > LONGEST_UNCUT ? `${name}...` : name;
   return getFriendName(otherOf(conversation));
