@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
 import { Header } from '../../../navigation/ScreenFrame';
-import { ListPage, ListStore, type RequestOf } from '../../../ui/paging';
+import { ListPage, PlainListStore } from '../../../ui/paging';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { AttendanceStatisticsApi, type PersonRange, type RangeField } from '../AttendanceStatisticsApi';
 import { type AttendanceRange, getTimeInterValString, toRequest } from '../figures/ranges';
@@ -17,23 +17,13 @@ interface SignTypeParams extends AttendanceRange {
   orgId: string;
 }
 
-class TypeStaticsStore extends ListStore<PersonRange> {
-  protected readonly idOf = ({ userId }: PersonRange) => userId;
-  protected readonly fetch = AttendanceStatisticsApi.getTypeStatistics;
-
-  constructor(private readonly params$: SignTypeParams) {
-    super();
-  }
-
-  protected request(): RequestOf<typeof AttendanceStatisticsApi.getTypeStatistics> {
-    const { dataIndex, orgId, ...range } = this.params$;
-    return { cardType: dataIndex, orgId, ...toRequest(range) };
-  }
-}
-
 /** The people behind one figure of a week or month. */
 export class SignTypeStaticsScreen extends BaseScreen<SignTypeParams> {
-  store = new TypeStaticsStore(this.params);
+  store = new PlainListStore(
+    AttendanceStatisticsApi.getTypeStatistics,
+    { cardType: this.params.dataIndex, orgId: this.params.orgId, ...toRequest(this.params) },
+    { idOf: ({ userId }) => userId },
+  );
 
   private renderHead = () => {
     const { typeKey, typeValue, unit, dataIndex, dateType, startTime, endTime } = this.params;
