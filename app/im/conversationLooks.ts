@@ -1,4 +1,3 @@
-import './remarks';
 import { pictureAddress } from '../native/pictureAddress';
 import parseEmojiText from '../ui/emoji/parseEmojiText';
 import { MsgType } from './constants';
@@ -6,6 +5,7 @@ import type { Conversation } from './Conversation';
 import type { MemberInfo } from './messages';
 import type { NormalisedMessage } from './normaliseMessage';
 import { memberOf, personOf } from './people';
+import { remarkOf } from './remarks';
 import type { ConversationRow } from './store/rows';
 
 type LastMessage = Pick<NormalisedMessage, 'type' | 'from' | 'text' | 'verification' | 'viewMessage'>;
@@ -26,12 +26,12 @@ export function otherOf(conversation: ShownConversation) {
 /** The user's remark for somebody, or else their name. */
 export function getFriendName(entry?: MemberInfo) {
   if (!entry) return userInfo!.name;
-  return globalThis.remarksList?.find(({ id }) => id === entry.id)?.remark || personOf(entry).name;
+  return remarkOf(entry.id) || personOf(entry).name;
 }
 
 export function getConversationName(conversation: ShownConversation) {
-  const { name = '', members = [], isNamed, isGroup, system } = conversation;
-  if (system) return name;
+  const { name = '', members = [], isNamed, isGroup, isSys, system } = conversation;
+  if (system || isSys) return name;
   // A private chat could be named after anybody.
   if (isGroup) return !isNamed && members.length > LONGEST_UNCUT ? `${name}...` : name;
   return getFriendName(otherOf(conversation));

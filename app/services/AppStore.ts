@@ -2,6 +2,7 @@ import { action, observable } from 'mobx';
 import type { LocalCallResult } from './calls/PhoneCallRecord';
 import { isTestBuild } from './isTestBuild';
 import { setCurrentScreen } from './reports/exceptionHandler';
+import type { OrganisationHeaders } from './session/TenantEnv';
 import { plainAddress, plainCopy, plainText } from './utils/plainCopy';
 
 export interface CurrentRoute {
@@ -50,7 +51,7 @@ export interface Callee {
   needUpdate?: boolean;
   callingOptions: (phone: string) => CallRecord;
   /** Stores the record of a call made with the phone's own dialler, instead of the usual function. */
-  cb?: (id: string, call: LocalCallResult) => unknown;
+  cb?: (id: string, call: LocalCallResult, headers: OrganisationHeaders) => unknown;
   cbId?: string;
 }
 

@@ -30,6 +30,8 @@ export class ChatSessionStore extends ChatMessages {
   private screens = 0;
   /** False once the user has left the group, or was told of having been removed. */
   isMember = true;
+  /** True once the user has removed the friend: nothing is left to show. */
+  isDeleted = false;
   private stops?: (() => void)[];
 
   /** True if only managers may write and the user isn't one. */

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { choose } from '../pickers';
-import { back, expect, test } from '../support';
+import { back, expect, loseReply, shown, test } from '../support';
 
 const tap = (phone: Page, name: string | RegExp) => phone.getByRole('button', { name }).filter({ visible: true }).first().click();
 
@@ -63,8 +63,7 @@ test('what is withdrawn while an approver has it open is not agreed to any more'
 
   await decide(head, '同意', '好好休息');
   await expect(head.getByText('陈思雨已撤销该申请')).toBeVisible();
-  await back(head);
-  await head.getByText('放弃', { exact: true }).click();
+  await expect(head.getByPlaceholder('请输入同意意见')).toHaveCount(0);
   await expect(head.getByRole('button', { name: '同意' })).toHaveCount(0);
   await back(head);
   await expect(head.getByRole('heading', { name: '待我审批(4)' })).toBeVisible();
@@ -77,13 +76,18 @@ test('of two who may decide, the second learns that it is done', async ({ signIn
     await openList(phone, '待我审批');
     await card(phone, '退费申请').click();
   }
+  // The reply gets lost, so the approval itself says that it is decided.
+  await loseReply(first, '/flow/approve/task');
   await decide(first, '同意');
+  await expect(shown(first, '网络错误')).toBeVisible();
+  await expect(shown(first, '审批通过')).toBeVisible();
+  await back(first);
   await expect(first.getByRole('heading', { name: '待我审批(4)' })).toBeVisible();
   await expect(card(first, '退费申请')).toHaveCount(0);
 
   await decide(second, '拒绝', '金额不对');
   await expect(second.getByText('该审批已由王静处理')).toBeVisible();
-  await expect(second.getByPlaceholder('请输入拒绝意见')).toHaveValue('金额不对');
+  await expect(shown(second, '审批通过')).toBeVisible();
 });
 
 test('two people sign one after the other, each with a word', async ({ signIn }) => {

@@ -61,7 +61,7 @@ test('two people become friends, talk, and part again', async ({ signIn }) => {
   await asked.getByRole('button', { name: '更多' }).last().click();
   await asked.getByText('删除好友').click();
   await asked.getByText('删除', { exact: true }).click();
-  await expect(asked.getByText('删除成功')).toBeVisible();
+  await expect(asked.getByRole('heading', { name: '消息' })).toBeVisible();
 
   await asking.getByRole('link', { name: '返回' }).click();
   await asking.getByRole('tab', { name: '通讯录' }).click();
@@ -86,11 +86,7 @@ test('who is no friend any more, and a group that was left, are gone from the li
   await inFront('更多').click();
   await phone.getByText('删除好友').click();
   await phone.getByText('删除', { exact: true }).click();
-  await expect(phone.getByRole('heading', { name: '聊天信息' })).toBeVisible();
-  for (const title of ['王静', '消息']) {
-    await phone.getByRole('link', { name: '返回' }).filter({ visible: true }).click();
-    await expect(phone.getByRole('heading', { name: title })).toBeVisible();
-  }
+  await expect(phone.getByRole('heading', { name: '消息' })).toBeVisible();
   await toContacts();
   await expect(inFront('添加好友')).toBeVisible();
   await expect(inFront(/王静/)).toHaveCount(0);

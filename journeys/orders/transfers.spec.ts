@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { back, button, expect, loseReply, shown, tap, test } from '../support';
+import { back, button, expect, loseReply, seen, shown, tap, test } from '../support';
 import { buy, CONSULTANT } from './buy';
 
 const fact = (phone: Page, label: string) => shown(phone, label).last().locator('xpath=..');
@@ -62,16 +62,22 @@ test('six hours move to another card: both cards and both records agree', async 
   await expect(shown(phone, '转入：6课时')).toBeVisible();
 });
 
-test('after a lost reply the records are read again, also when the line was down for a while', async ({ signIn, sandbox }) => {
-  const { order } = buy(sandbox.world);
+test('after a lost reply the records are read again, also when the line was down for a while, and the card asks, too', async ({
+  signIn,
+  sandbox,
+}) => {
+  const { order, student } = buy(sandbox.world);
   Object.assign(order, { ordersName: '寒假英语' });
   const phone = await signIn(CONSULTANT);
   await openTransfer(phone);
+  const fillIn = async () => {
+    await phone.getByLabel('英语同步一对一转课课时').fill('6');
+    await tap(phone, '+选择课时卡');
+    await phone.getByRole('radio', { name: '英语口语一对一' }).click();
+    await tap(phone, '确定');
+  };
   await phone.getByRole('checkbox', { name: '英语同步一对一' }).click();
-  await phone.getByLabel('英语同步一对一转课课时').fill('6');
-  await tap(phone, '+选择课时卡');
-  await phone.getByRole('radio', { name: '英语口语一对一' }).click();
-  await tap(phone, '确定');
+  await fillIn();
   const send = async () => {
     await tap(phone, '确认提交');
     await shown(phone, '确定').last().click();
@@ -84,4 +90,20 @@ test('after a lost reply the records are read again, also when the line was down
   await send();
   await shown(phone, '去查看').click();
   await expect(shown(phone, '转出：6课时')).toHaveCount(1);
+  await back(phone);
+  await shown(phone, '放弃').click();
+  await tap(phone, '返回');
+  await back(phone);
+
+  await tap(phone, '学员课时卡');
+  const cardSearch = phone.getByPlaceholder('请输入学员姓名/教师名字/课时卡名称');
+  await cardSearch.fill(student.name);
+  await cardSearch.press('Enter');
+  await button(phone, /^英语同步一对一/).click();
+  await tap(phone, '库存课时情况');
+  await tap(phone, new RegExp(order.sn));
+  await tap(phone, '转课');
+  await fillIn();
+  await send();
+  await expect(seen(phone, /没有收到答复/)).toBeVisible();
 });

@@ -10,6 +10,12 @@ export function nameOf({ world: { school }, tenantId }: Asking, userId = '') {
   return names?.[userId] ?? school.people.find((person) => person.userId === userId)?.name;
 }
 
+/** Everybody, under the names that the institution has for them. */
+export function peopleOf({ world: { school }, tenantId }: Asking) {
+  const names = school.institutions.find(({ id }) => id === tenantId)?.names ?? {};
+  return school.people.map((person) => ({ ...person, name: names[person.userId] ?? person.name }));
+}
+
 const MOST = 5;
 
 /** Names people so that the user can find them in the list again. Of many it gives only the first name and the number. */

@@ -18,6 +18,7 @@ import type { ContentEntry } from '../record/views/ContentItem';
 import { formSuiteList } from '../template/ComponentName';
 import type { TemplateItem } from '../template/settings';
 import { getAuditStatus, stepsOf } from './AuditStepDataUtil';
+import { isOver } from './BottomColumnView';
 
 export interface AuditDetailParams {
   formId?: string;
@@ -84,8 +85,10 @@ export class AuditDetailStore extends RecordStore<AuditRecord> {
     return record;
   }
 
-  onOutdated = (procId?: string) => {
-    if (procId === this.formData?.procId) void this.loadQuietly();
+  /** A colleague may have decided first, or only the reply got lost. */
+  private isAwaited = async () => {
+    await this.loadQuietly();
+    return !isOver({ ...this.pageData, navigateType: this.navigateType });
   };
 
   /** Called when the page closes. Replies that come later must not close another screen. */
@@ -156,6 +159,7 @@ export class AuditDetailStore extends RecordStore<AuditRecord> {
       procId: this.formData.procId,
       approveOpinion,
       suiteType: this.suiteType,
+      isAwaited: this.isAwaited,
     });
   }
 

@@ -2,7 +2,7 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { connectSandbox } from '../../../sandbox/inProcess';
 import { AuditApi } from '../../services/approvals/AuditApi';
-import { emitAppEvent, onAppEvent } from '../../services/notices/appEvents';
+import { onAppEvent } from '../../services/notices/appEvents';
 import { setNotice } from '../../services/notices/notice';
 import { StorageHelper } from '../../services/session/StorageHelper';
 import { AuditDetailViews } from './AuditDetailViews';
@@ -98,6 +98,7 @@ test.each(['keeps', 'draws anew'])(
       procId,
       approveOpinion: false,
       suiteType: 'RefundApprove',
+      isAwaited: expect.any(Function),
     });
   },
 );
@@ -122,10 +123,13 @@ test('where two steps wait side by side, each is decided by its own people', asy
 });
 
 test('whoever was overtaken is offered no decision any more', async () => {
-  const { world } = await open(1, { formId: 'approval-1', type: 'approving' });
+  const { navigation, world } = await open(1, { formId: 'approval-1', type: 'approving' });
+  fireEvent.click(screen.getByText('同意'));
+  const { isAwaited } = navigation.navigate.mock.lastCall[1];
+  await act(async () => expect(await isAwaited()).toBe(true));
   world.school.approvals[0].status = 'cancel';
-  act(() => void emitAppEvent('AuditRecordOutdated', world.school.approvals[0].procId));
-  await waitFor(() => expect(buttons()).toBe(''));
+  await act(async () => expect(await isAwaited()).toBe(false));
+  expect(buttons()).toBe('');
 });
 
 test('an applicant withdraws, and the lists hear of it', async () => {

@@ -3,7 +3,6 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Loaded } from '../../ui/views/Loaded';
-import { OnEvent } from '../../ui/views/OnEvent';
 import { FormContentFold } from '../record/views/FormContentFold';
 import { AuditDetailHeader, AuditResultStamp } from './AuditDetailHeader';
 import { type AuditDetailParams, type AuditDetailProps, AuditDetailStore } from './AuditDetailStore';
@@ -58,7 +57,6 @@ class RecordPage extends Component<RecordPageProps> {
     const { auditStatus, startUserName, unHide, currentUserFlowTask } = pageData;
     return (
       <>
-        <OnEvent name="AuditRecordOutdated" run={this.store.onOutdated} />
         <ScrollView style={styles.page} contentContainerStyle={styles.content}>
           <AuditResultStamp auditStatus={auditStatus} />
           <AuditDetailHeader startUserName={startUserName} auditStatus={auditStatus} />

@@ -15,7 +15,12 @@ interface BottomColumnViewProps {
 
 const { APPROVING, MINE_APPROVE } = FormDetailNavigateType;
 
-function isOver({ auditStatus, navigateType, currentUserFlowTask }: BottomColumnViewProps) {
+/** Whether there is nothing left that the reader can do. */
+export function isOver({
+  auditStatus,
+  navigateType,
+  currentUserFlowTask,
+}: Pick<BottomColumnViewProps, 'auditStatus' | 'navigateType' | 'currentUserFlowTask'>) {
   if (auditStatus === 'cancel' || auditStatus === 'approved' || auditStatus === 'rejected') return true;
   if (auditStatus === 'approving' && navigateType !== MINE_APPROVE) return true;
   return currentUserFlowTask === LocalAuditNodeStatus.SUCCESS || currentUserFlowTask === LocalAuditNodeStatus.ERROR;

@@ -1,5 +1,6 @@
 import { apiClient, apiHzClient } from '../http/HttpClient';
 import { pagedPost } from '../http/pagedCalls';
+import type { OrganisationHeaders } from '../session/TenantEnv';
 import type { CallContent, PhoneCallRecord } from './PhoneCallRecord';
 
 /** The content of a call made through the seat. */
@@ -57,7 +58,9 @@ export class CallRecord {
 
   static putStuCallContent = (change: ContentChange & { studentId: string }) => apiClient.put('/my/student/user-contact', change);
 
-  static subCallContent = (contact: CallContact) => apiClient.post('/family/person/user-contact', contact);
+  static subCallContent = (contact: CallContact, headers?: OrganisationHeaders) =>
+    apiClient.post('/family/person/user-contact', contact, { headers });
 
-  static subStuCallContent = (contact: CallContact) => apiClient.post('/my/student/user-contact', contact);
+  static subStuCallContent = (contact: CallContact, headers?: OrganisationHeaders) =>
+    apiClient.post('/my/student/user-contact', contact, { headers });
 }

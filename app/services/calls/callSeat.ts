@@ -3,7 +3,7 @@ import { AppStore } from '../AppStore';
 import { apiHzClient } from '../http/HttpClient';
 import { emitAppEvent } from '../notices/appEvents';
 import { notice } from '../notices/notice';
-import { TenantEnv } from '../session/TenantEnv';
+import { type OrganisationHeaders, TenantEnv } from '../session/TenantEnv';
 import { newestOnly } from '../utils/newestOnly';
 
 /** The SIP account of the call seat. */
@@ -17,12 +17,6 @@ export interface CallDeploy {
 const FAILED = '签入失败，请重试';
 const NO_NUMBER = '当前机构您没有绑定外呼号码，请你先绑定外呼号码后再使用';
 const OTHER_NUMBER = '外呼号码改变，请重新签入';
-
-/** Headers that name another organisation than the current one. */
-interface OrganisationHeaders {
-  VKTT: string | null;
-  VKTO: string | null;
-}
 
 /** Whether a staff member, by default the user, has an outbound-call number in the organisation. */
 export const verifyStaffStatus = (userId?: string, headers?: OrganisationHeaders) =>
@@ -50,9 +44,8 @@ export async function registerCallVox() {
   const isWanted = attempts();
   AppStore.setIsSignLoading(true);
   try {
-    const { tenantId: VKTT, orgId: VKTO } = await TenantEnv.getCurrent();
-    if (!VKTT) return failSignIn();
-    const organisation = { VKTT, VKTO };
+    const organisation = await TenantEnv.getHeaders();
+    if (!organisation.VKTT) return failSignIn();
     const hasNumber = await verifyStaffStatus(undefined, organisation);
     const { sipAccount, sipPwd, sipServer, sipPort } = (hasNumber && (await getCallSignData(organisation))) || {};
     // The user has signed out meanwhile, perhaps to go on in another organisation.

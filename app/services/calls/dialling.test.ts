@@ -2,6 +2,7 @@ import * as seat from '../../native/callSeat';
 import * as phone from '../../native/localCall';
 import { AppStore, CalledParty } from '../AppStore';
 import { type Notice, setNotice } from '../notices/notice';
+import { TenantEnv } from '../session/TenantEnv';
 import * as callSeat from './callSeat';
 import { addOutboundRecord, dial, dialWays, onCallEndHandle } from './dialling';
 
@@ -16,8 +17,9 @@ const callee = (id: string, more = {}) => ({
   ...more,
 });
 
-/** What the platform is told. */
+/** What the platform is told, and for which organisation. */
 let records: Record<string, any>;
+let organisations: unknown[];
 const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
 
 let callout: jest.SpyInstance;
@@ -25,8 +27,10 @@ let hangUp: jest.SpyInstance;
 
 beforeEach(() => {
   records = {};
+  organisations = [];
   globalThis.answerRequest = async (config) => {
     records[config.url!.split('/').pop()!] = JSON.parse(config.data);
+    organisations.push(config.headers.get('VKTO'));
     return { data: null, status: 200, statusText: '', headers: {}, config };
   };
   callout = jest.spyOn(seat, 'callout').mockResolvedValue(undefined);
@@ -99,7 +103,24 @@ test('whoever offers the call may keep its record', async () => {
   AppStore.offerCall(student, callee('13900139000', { cb, cbId: 's1' }));
   dial('本地号码拨打');
   await settled();
-  expect(cb).toHaveBeenCalledWith('s1', call);
+  expect(cb).toHaveBeenCalledWith('s1', call, { VKTT: null, VKTO: null });
+});
+
+test('a call is recorded where it was made, although the user has gone on to another organisation', async () => {
+  await TenantEnv.saveEnv([{ id: 't1', name: '', orgs: ['east', 'west'].map((id) => ({ id, name: id })) }]);
+  jest.spyOn(phone, 'callLocally').mockImplementation(async () => {
+    await TenantEnv.switchOrgId('west');
+    return call;
+  });
+  AppStore.offerCall(parent, callee('f1'));
+  dial('本地号码拨打');
+  await settled();
+  expect(organisations).toEqual(['east']);
+
+  dial('外呼系统拨打');
+  await TenantEnv.switchOrgId('east');
+  await addOutboundRecord('data');
+  expect(organisations).toEqual(['east', 'west', 'west']);
 });
 
 test("a student's contact is named in the record of their own call alone", async () => {

@@ -4,9 +4,9 @@ import { AppStore, CalledParty, type Callee } from '../AppStore';
 import { emitAppEvent } from '../notices/appEvents';
 import { notice } from '../notices/notice';
 import { ParentApi } from '../parents/ParentApi';
+import { type OrganisationHeaders, TenantEnv } from '../session/TenantEnv';
 import { CallRecord } from './CallRecord';
 import { checkSeat } from './callSeat';
-import type { LocalCallResult } from './PhoneCallRecord';
 
 export type DialWay = '本地号码拨打' | '外呼系统拨打' | '外呼系统加拨0';
 
@@ -16,7 +16,7 @@ export const dialWays = (): DialWay[] =>
     ? ['本地号码拨打', '外呼系统拨打', '外呼系统加拨0']
     : ['本地号码拨打'];
 
-const localRecords: Partial<Record<CalledParty, (id: string, call: LocalCallResult) => Promise<unknown>>> = {
+const localRecords: Partial<Record<CalledParty, Callee['cb']>> = {
   [CalledParty.parent]: ParentApi.addParentCallFormRecord,
   [CalledParty.visitor]: ParentApi.addCallRecord,
 };
@@ -32,21 +32,34 @@ const keep = (record?: Promise<unknown>) => void record?.catch((error) => consol
 async function dialLocally({ phone, id, cb, cbId = id }: Callee) {
   const party = AppStore.idCallType;
   AppStore.calledId = id;
+  const organisation = await TenantEnv.getHeaders();
   const call = await callLocally(phone);
   if (!call) return;
-  await (cb ?? localRecords[party])?.(cbId, call);
+  await (cb ?? localRecords[party])?.(cbId, call, organisation);
   emitAppEvent('ReRenderParentListScreen');
 }
 
-/** The current call of the seat. It is remembered here, because the user may choose the next person before it rings. */
-let seatCall = { party: CalledParty.visitor, toPhone: '', callee: '' };
+interface SeatCall {
+  party: CalledParty;
+  toPhone: string;
+  callee: string;
+  organisation?: Promise<OrganisationHeaders>;
+}
+
+/** The current call of the seat. It is remembered here, because the user may choose the next person, or organisation, before it rings. */
+let seatCall: SeatCall = { party: CalledParty.visitor, toPhone: '', callee: '' };
 
 function dialThroughSeat({ phone, id, name, needUpdate, callingOptions }: Callee, prefix: string) {
   if (isBusy()) return;
   AppStore.calledId = id;
   const number = prefix + phone;
   const party = AppStore.idCallType;
-  seatCall = { party, toPhone: number, callee: party === CalledParty.student ? AppStore.stuCallee : '' };
+  seatCall = {
+    party,
+    toPhone: number,
+    callee: party === CalledParty.student ? AppStore.stuCallee : '',
+    organisation: TenantEnv.getHeaders(),
+  };
   AppStore.setIsCalling(callingOptions(number));
   AppStore.setCallboundInfo({ phone: number, id, name, needUpdate, callingOptions });
   void callout(number).catch(() => {
@@ -67,13 +80,14 @@ export function dial(way: DialWay) {
 
 /** Links a ringing call of the seat to the person called. */
 export async function addOutboundRecord(cusData: unknown) {
-  const { party, ...call } = seatCall;
+  const { party, organisation, ...call } = seatCall;
   const { familyId, studentId } = AppStore.isCalling;
   const whom = familyId ? { familyId } : { studentId };
   // If the check fails, the call goes on, and the person called is remembered all the same.
   if (!(await checkSeat().catch(() => true))) return;
-  keep(seatRecords[party]?.({ cusData, ...call, ...whom }));
-  await ParentApi.addOutboundRecord({ cusData, ...whom });
+  const headers = await organisation;
+  keep(seatRecords[party]?.({ cusData, ...call, ...whom }, headers));
+  await ParentApi.addOutboundRecord({ cusData, ...whom }, headers);
   // A short call is over before the platform knows whose it was.
   if (!AppStore.isCalling.key) emitAppEvent('ReRenderParentListScreen');
 }

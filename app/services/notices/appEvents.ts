@@ -4,8 +4,6 @@ import { DeviceEventEmitter } from 'react-native';
 export interface AppEvents {
   AddOrderScreenRefresh: [];
   AuditListScreenNeedChange: [];
-  /** Others have decided on an approval, or withdrawn it, while its page was open. */
-  AuditRecordOutdated: [procId?: string];
   /** The user has tapped a notice. */
   InActiveNotification: [notice: object];
   InfoPubRefresh: [];

@@ -2,6 +2,7 @@ import type { LocalCallResult, PhoneCallRecord } from '../calls/PhoneCallRecord'
 import { apiClient, apiHzClient } from '../http/HttpClient';
 import { pagedGet, pagedPost } from '../http/pagedCalls';
 import type { ParentOrder } from '../orders/OrderRecord';
+import type { OrganisationHeaders } from '../session/TenantEnv';
 import type { StudentRecord, StudentTag, Tags } from '../students/StudentRecord';
 import type { ParentVisitRecord } from '../visits/VisitRecord';
 import type { ConsultationIntention, ParentDetail, ParentRecord } from './ParentRecord';
@@ -108,17 +109,22 @@ export class ParentApi {
   );
 
   /** A call from a parent's own page or list. */
-  static addParentCallFormRecord = (familyId: string, call: LocalCallResult) =>
-    apiClient.post('/family/person/user-call', { familyId, ...callTimes(call) });
+  static addParentCallFormRecord = (familyId: string, call: LocalCallResult, headers?: OrganisationHeaders) =>
+    apiClient.post('/family/person/user-call', { familyId, ...callTimes(call) }, { headers });
 
   /** A call from a list of visits. */
-  static addCallRecord = (familyId: string, call: LocalCallResult) =>
-    apiClient.post('/family/person/call', { familyId, ...callTimes(call) });
+  static addCallRecord = (familyId: string, call: LocalCallResult, headers?: OrganisationHeaders) =>
+    apiClient.post('/family/person/call', { familyId, ...callTimes(call) }, { headers });
 
-  static addStuCallFormRecord = (studentId: string, call: LocalCallResult, callee?: string, fromPhone?: string) =>
-    apiClient.post('/my/student/user-call', { studentId, ...callTimes(call), callee, fromPhone });
+  static addStuCallFormRecord = (
+    studentId: string,
+    call: LocalCallResult,
+    callee?: string,
+    fromPhone?: string,
+    headers?: OrganisationHeaders,
+  ) => apiClient.post('/my/student/user-call', { studentId, ...callTimes(call), callee, fromPhone }, { headers });
 
   /** Links a call of the seat to the person called. */
-  static addOutboundRecord = (call: { cusData: unknown; familyId?: string; studentId?: string }) =>
-    apiHzClient.post('/call/callRelate', call);
+  static addOutboundRecord = (call: { cusData: unknown; familyId?: string; studentId?: string }, headers?: OrganisationHeaders) =>
+    apiHzClient.post('/call/callRelate', call, { headers });
 }

@@ -15,6 +15,12 @@ export interface Tenant {
   orgs?: Org[];
 }
 
+/** Make a request speak for this organisation, even if another one is the current one by then. */
+export interface OrganisationHeaders {
+  VKTT: string | null;
+  VKTO: string | null;
+}
+
 /** A visit to another organisation: it is the current one only while the user looks at something of it. */
 export interface Visit {
   home: string;
@@ -94,6 +100,11 @@ export class TenantEnv {
     await awaited.catch(() => {});
     const current = await StorageHelper.getMany<{ tenantId: string; orgId: string }>(['tenantId', 'orgId']);
     return awaited === switching ? current : TenantEnv.getCurrent();
+  }
+
+  static async getHeaders(): Promise<OrganisationHeaders> {
+    const { tenantId, orgId } = await TenantEnv.getCurrent();
+    return { VKTT: tenantId, VKTO: orgId };
   }
 
   static async getTenantId() {

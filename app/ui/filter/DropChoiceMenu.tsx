@@ -1,4 +1,5 @@
-import { Image, type ImageSourcePropType, ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { useRef } from 'react';
+import { Image, type ImageSourcePropType, type LayoutChangeEvent, ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { Icon } from '../icons';
 import { HEADER_HEIGHT, theme } from '../theme';
 import { Backdrop } from '../views/Backdrop';
@@ -6,6 +7,8 @@ import { FullWindow } from '../views/FullWindow';
 import { useWindowInsets } from '../window/windowInsets';
 
 export type MenuItem = string | { name: string; icon?: ImageSourcePropType };
+
+const HIGHEST = 350;
 
 interface DropChoiceMenuProps {
   visible: boolean;
@@ -20,6 +23,7 @@ interface DropChoiceMenuProps {
 /** A menu that drops from the screen's header. */
 export function DropChoiceMenu({ visible, data, selectedIndex, onChoose, onClose, contentTop }: DropChoiceMenuProps) {
   const { top } = useWindowInsets();
+  const menu = useRef<ScrollView>(null);
   const choose = (index: number) => {
     onClose();
     onChoose(index);
@@ -28,10 +32,12 @@ export function DropChoiceMenu({ visible, data, selectedIndex, onChoose, onClose
   return (
     <FullWindow onClose={onClose}>
       <Backdrop style={{ height: contentTop || top + HEADER_HEIGHT }} onClose={onClose} />
-      <ScrollView style={styles.menu} bounces={false}>
+      <ScrollView ref={menu} style={styles.menu} bounces={false}>
         {data.map((item, index) => {
           const { name, icon } = typeof item === 'string' ? { name: item } : item;
           const selected = index === selectedIndex;
+          const bringIntoView = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+            menu.current?.scrollTo({ y: Math.max(0, layout.y + layout.height - HIGHEST), animated: false });
           return (
             <TouchableOpacity
               key={index}
@@ -39,6 +45,7 @@ export function DropChoiceMenu({ visible, data, selectedIndex, onChoose, onClose
               aria-selected={selected}
               style={styles.row}
               onPress={() => choose(index)}
+              onLayout={selected ? bringIntoView : undefined}
             >
               {icon !== undefined && <Image source={icon} style={styles.picture} />}
               <Text numberOfLines={1} style={[styles.name, selected && styles.selected]}>
@@ -55,7 +62,7 @@ export function DropChoiceMenu({ visible, data, selectedIndex, onChoose, onClose
 }
 
 const styles = StyleSheet.create({
-  menu: { flexGrow: 0, maxHeight: 350, backgroundColor: theme.fill_base },
+  menu: { flexGrow: 0, maxHeight: HIGHEST, backgroundColor: theme.fill_base },
   row: {
     minHeight: 48,
     flexDirection: 'row',

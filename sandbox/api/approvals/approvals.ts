@@ -11,6 +11,7 @@ import { organisationsOf } from '../../school/membership';
 import { tellOfApproval } from '../../workNotices/approvals';
 import { perWorld } from '../../world';
 import { type Call, type Endpoints, Refused } from '../endpoint';
+import { peopleOf } from '../names';
 
 /** Stores the files that the seeded records refer to. Their addresses are completed with the address that the caller used. */
 const withFiles = perWorld((world) => {
@@ -82,7 +83,7 @@ export const approvals: Endpoints = {
     if (status !== 'approved' && status !== 'rejected') return refusal('请选择同意或拒绝');
     if (task!.approveOpinion && !remark.trim()) return refusal('请填写审批意见');
     if ([...remark].length > LONGEST_OPINION) return refusal(`审批意见不能超过${LONGEST_OPINION}个字`);
-    const readers = world.school.people.filter(
+    const readers = peopleOf(call).filter(
       ({ userId }) =>
         sharePersonList.includes(userId) && organisationsOf(world.school, userId).some(({ tenantId }) => tenantId === approval.tenantId),
     );

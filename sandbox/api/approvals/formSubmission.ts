@@ -17,6 +17,7 @@ import { proceed } from '../../school/approvals/progress';
 import { organisationsOf } from '../../school/membership';
 import { tellOfApproval } from '../../workNotices/approvals';
 import { type Call, type Endpoints, pageOf, Refused } from '../endpoint';
+import { nameOf, peopleOf } from '../names';
 import { refuseFormOfOthers } from '../students/maintainRecords';
 
 const SET_UP = '2026-09-01T01:00:00.000Z';
@@ -43,7 +44,7 @@ const personsOf = (tasks: PlannedTask[]) =>
 
 /** Works out the tasks of the process from the values. From the tasks that the app sends, only the people who get a copy are taken over. */
 function tasksFor(call: Call, { templateId, formValue, tasks = [] }: FormSubmission) {
-  const { people } = call.world.school;
+  const people = peopleOf(call);
   const planned = tasksOf(processes[templateId], formValue, people);
   if (personsOf(tasks) !== personsOf(planned)) throw new Refused('审批流程已变化，请确认审批人后重新提交');
   const told = tasks.filter(({ taskType }) => taskType === 'copy').map(({ candidateList }) => candidateList ?? []);
@@ -76,7 +77,7 @@ export function submitForm(call: Call, submission: FormSubmission): Approval {
     name,
     startUserId: call.user.userId,
     readBy: [],
-    startUserName: submission.startUserName || call.user.name,
+    startUserName: submission.startUserName || nameOf(call, call.user.userId),
     status: 'pending',
     createdAt: new Date().toISOString(),
     body: submission.formValue,
@@ -145,7 +146,7 @@ export const formSubmission: Endpoints = {
 
   'POST api-hz/form/getDynamicPreviewData'(call: Call<{ templateId: string; formValue: FilledValue[] }>) {
     const { id } = templateOf(call, call.body.templateId);
-    return { flowTaskList: processes[id] ? tasksOf(processes[id], call.body.formValue, call.world.school.people) : [] };
+    return { flowTaskList: processes[id] ? tasksOf(processes[id], call.body.formValue, peopleOf(call)) : [] };
   },
 
   'POST api-hz/flow/submit/approve'(call: Call<FormSubmission>) {

@@ -2,7 +2,7 @@ import type { PhoneCallRecord } from '../../../app/services/calls/PhoneCallRecor
 import { CENTRE_NUMBER, recordingOf } from '../../callCentre';
 import { OUTGOING, type PhoneCall } from '../../school/calls/phoneCalls';
 import { type Call, pageOf, type Place, Refused } from '../endpoint';
-import { nameOf } from '../names';
+import { nameOf, peopleOf } from '../names';
 import { hasDuty, studentOf, studentsOf } from '../students/studentRights';
 import { familiesOf, familyOf, looksAfter } from '../visibility';
 
@@ -74,7 +74,11 @@ export function callsPage(call: Call, calls: PhoneCall[], place: Place, toRecord
 }
 
 /** Whether somebody's name has the text that is searched for. */
-export function byOperator({ world }: Call, text = '') {
-  const found = new Set(world.school.people.filter(({ name }) => name.includes(text)).map(({ userId }) => userId));
+export function byOperator(call: Call, text = '') {
+  const found = new Set(
+    peopleOf(call)
+      .filter(({ name }) => name.includes(text))
+      .map(({ userId }) => userId),
+  );
   return ({ userId }: PhoneCall) => found.has(userId);
 }

@@ -1,11 +1,13 @@
 import type { Family } from '../../school/parents/families';
 import { tellOfParents } from '../../workNotices/parents';
 import type { Call } from '../endpoint';
+import { nameOf } from '../names';
 import { requireStaff } from '../visibility';
 
 /** Enters into the library's log what somebody did with so many parents. */
-export function recordChange({ world, user, orgId }: Pick<Call, 'world' | 'user' | 'orgId'>, action: string, count: number) {
-  world.school.familyChanges.unshift({ orgId, action, count, name: user.name, createdAt: new Date().toISOString() });
+export function recordChange(call: Pick<Call, 'world' | 'user' | 'tenantId' | 'orgId'>, action: string, count: number) {
+  const { world, user, orgId } = call;
+  world.school.familyChanges.unshift({ orgId, action, count, name: nameOf(call, user.userId), createdAt: new Date().toISOString() });
 }
 
 /** Makes `owner`, a user id, responsible for these parents, and sends them a work notice. */
@@ -16,5 +18,5 @@ export function giveFamilies(call: Call, families: Family[], owner: string, acti
     Object.assign(family, { owner, allocationTime: new Date().toISOString() });
   }
   if (families.length) recordChange(call, action, families.length);
-  tellOfParents(call.world, action, owner, call.user.name, families);
+  tellOfParents(call.world, action, owner, nameOf(call, call.user.userId), families);
 }

@@ -3,7 +3,7 @@ import { isBetween } from '../../../app/services/utils/days';
 import { withChildren } from '../../school/membership';
 import { type Family, infoSources, parentTagGroups, retiredTagGroups, studentTagGroups } from '../../school/parents/families';
 import { type Call, type Endpoints, pageOf, Refused } from '../endpoint';
-import { nameOf, namesOf } from '../names';
+import { nameOf, namesOf, peopleOf } from '../names';
 import { familiesOf, ownPost } from '../visibility';
 import { giveFamilies } from './familyChanges';
 import { isTagged } from './parentList';
@@ -16,8 +16,13 @@ function toRecord(call: Call, { id, name, owner, intoTime, allocationTime, signe
 }
 
 /** A parent is found when any one of the search texts fits. */
-function answersTo({ world: { school } }: Call, search: NonNullable<InfoListFilter['search']>) {
-  const owners = new Set(school.people.filter(({ name }) => search.owner && name.includes(search.owner)).map(({ userId }) => userId));
+function answersTo(call: Call, search: NonNullable<InfoListFilter['search']>) {
+  const { school } = call.world;
+  const owners = new Set(
+    peopleOf(call)
+      .filter(({ name }) => search.owner && name.includes(search.owner))
+      .map(({ userId }) => userId),
+  );
   const ofSchool = new Set(
     school.students.filter((child) => search.name && child.school.includes(search.name)).map((child) => child.familyId),
   );

@@ -5,6 +5,7 @@ import { invitations } from '../../selfEntry';
 import { tellOfLead } from '../../workNotices/leads';
 import { tellOfParents } from '../../workNotices/parents';
 import { type Call, type Endpoints, Refused } from '../endpoint';
+import { nameOf } from '../names';
 import { familiesOf, requireStaff } from '../visibility';
 import { recordChange } from './familyChanges';
 
@@ -36,8 +37,8 @@ export function enterFamily(call: Call<InfoEntry>) {
   families.push(entered);
   recordChange(call, '录入', 1);
   if (!owner) tellOfLead(call.world, entered);
-  else if (owner !== call.user.userId) tellOfParents(call.world, '分配', owner, call.user.name, [entered]);
-  for (const userId of entered.sharers) tellOfParents(call.world, '共享', userId, call.user.name, [entered]);
+  else if (owner !== call.user.userId) tellOfParents(call.world, '分配', owner, nameOf(call, call.user.userId), [entered]);
+  for (const userId of entered.sharers) tellOfParents(call.world, '共享', userId, nameOf(call, call.user.userId), [entered]);
   return entered;
 }
 

@@ -110,7 +110,7 @@ export const parents: Endpoints = {
         call.world,
         '共享',
         userId,
-        call.user.name,
+        nameOf(call, call.user.userId),
         families.filter(({ sharers }) => !sharers.includes(userId)),
       );
     for (const family of families) family.sharers = [...new Set(userIds)];
@@ -148,7 +148,7 @@ export const parents: Endpoints = {
     };
     students.push(student);
     recordStudentChange(call, student.id, '入库');
-    tellOfNewStudent(call.world, call.user.name, student);
+    tellOfNewStudent(call.world, nameOf(call, call.user.userId), student);
   },
 
   'GET api/config/grade/list': () => grades,

@@ -3,6 +3,7 @@ import type { OperationHistoryEntry } from '../../../app/services/students/Opera
 import { isBetween } from '../../../app/services/utils/days';
 import type { StudentChange } from '../../school/students/studentChanges';
 import type { Call, Endpoints } from '../endpoint';
+import { peopleOf } from '../names';
 import { allMaintenance } from './maintainRecords';
 import { studentOf } from './studentRights';
 
@@ -23,7 +24,7 @@ const allChanges = (call: Call): StudentChange[] => [
 export const studentHistory: Endpoints = {
   'POST api/my/student/history/list'(call: Call<HistoryFilter>) {
     const { studentId, operator = '', startDate, endDate, actions = [] } = call.body;
-    const names = new Map(call.world.school.people.map(({ userId, name }) => [userId, name]));
+    const names = new Map(peopleOf(call).map(({ userId, name }) => [userId, name]));
     const { id: ownId } = studentOf(call, studentId);
     return allChanges(call)
       .filter(

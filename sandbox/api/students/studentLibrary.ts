@@ -4,7 +4,7 @@ import { allocatesStudents } from '../../school/students/functions';
 import type { Student } from '../../school/students/students';
 import { tellOfStudents } from '../../workNotices/students';
 import { type Call, type Endpoints, pageOf, Refused } from '../endpoint';
-import { nameOf, namesOf } from '../names';
+import { nameOf, namesOf, peopleOf } from '../names';
 import { ownPost, requireStaff } from '../visibility';
 import { isAmong, recordStudentChange, studentsOf, toStudentRecord } from './studentRights';
 
@@ -21,7 +21,11 @@ function toRecord(call: Call, student: Student): StudentRecord {
 
 function list(call: ListCall) {
   const { isAllocated, name = '', signedStatus, ...filter } = call.body;
-  const owners = new Set(call.world.school.people.filter((person) => person.name.includes(name)).map(({ userId }) => userId));
+  const owners = new Set(
+    peopleOf(call)
+      .filter((person) => person.name.includes(name))
+      .map(({ userId }) => userId),
+  );
   const rows = [...studentsOf(call).values()].filter(
     (student) =>
       !!student.owner === isAllocated &&
@@ -55,7 +59,7 @@ function give(call: Gift, students: Student[], action: '绑定负责人' | '更�
   const { owner = '' } = call.body;
   requireStaff(call, [owner]);
   setOwner(call, students, action, owner);
-  tellOfStudents(call.world, '分配', owner, call.user.name, students);
+  tellOfStudents(call.world, '分配', owner, nameOf(call, call.user.userId), students);
 }
 
 /** The students of the current organisation, and who is responsible for them. */

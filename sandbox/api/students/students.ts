@@ -3,6 +3,7 @@ import type { DutyRole, DutyTeam, StudentContacts, StudentTag } from '../../../a
 import { isSameId } from '../../../app/services/utils/isSameId';
 import type { Student } from '../../school/students/students';
 import type { Call, Endpoints } from '../endpoint';
+import { peopleOf } from '../names';
 import { familyOf } from '../visibility';
 import { dutyOf, ownStudent, recordStudentChange, studentOf, tagsOf, toStudentRecord } from './studentRights';
 
@@ -20,7 +21,9 @@ export function dutyTeamOf(call: Call, student: Student): DutyTeam {
   const duty = dutyOf(call, student);
   const role = (highLight: boolean, ids: (string | undefined)[]): DutyRole => ({
     highLight,
-    users: call.world.school.people.filter(({ userId }) => ids.includes(userId)).map(({ name, avatar }) => ({ name, avatar })),
+    users: peopleOf(call)
+      .filter(({ userId }) => ids.includes(userId))
+      .map(({ name, avatar }) => ({ name, avatar })),
   });
   return {
     familyOwner: role(duty.familyOwner, [owner, ...sharers]),

@@ -10,6 +10,7 @@ import { withChildren } from '../../school/membership';
 import type { ClassGroup } from '../../school/timetables/groups';
 import { hoursLeft } from '../../school/timetables/planning';
 import { type Call, type Endpoints, pageOf, type Place } from '../endpoint';
+import { peopleOf } from '../names';
 import { dutyTeamOf } from '../students/students';
 import { dayOf, refuse } from './access';
 
@@ -55,7 +56,7 @@ function listGroups(call: Call<ClassGroupRequest & Place>) {
   const { scheduleDateStart, scheduleDateEnd, residueSchedulePeriodMin = 0, residueSchedulePeriodMax = Infinity } = body;
   const hours = hoursLeft(school);
   const students = nameMap(school.students, ({ id }) => id);
-  const teachers = nameMap(school.people, ({ userId }) => userId);
+  const teachers = nameMap(peopleOf(call), ({ userId }) => userId);
   const today = dayOf(undefined);
 
   const has = (text: string | undefined, names: (string | undefined)[]) => !!text && names.some((name) => name?.includes(text));

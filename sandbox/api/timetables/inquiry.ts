@@ -16,6 +16,7 @@ import { hoursLeft } from '../../school/timetables/planning';
 import { slotsOf } from '../../school/timetables/slots';
 import { type Call, type Endpoints, pageOf, type Place } from '../endpoint';
 import { attendanceIn } from '../lessons/rollCall';
+import { peopleOf } from '../names';
 import { studentOf, studentsOf, toStudentRecord } from '../students/studentRights';
 import { dayOf, refuse, requireTeacher } from './access';
 import { groupsOf } from './groups';
@@ -34,7 +35,7 @@ function schoolDay(call: Call<SchoolDayRequest & Place>): SchoolDayPage {
   const text = searchCriteria?.name ?? '';
   const day = dayOf(date);
   const groups = new Map(groupsOf(call).map((group) => [group.id, group]));
-  const names = new Map(school.people.map(({ userId, name }) => [userId, name]));
+  const names = new Map(peopleOf(call).map(({ userId, name }) => [userId, name]));
   const studentNames = new Map(school.students.map(({ id, name }) => [id, name]));
   const statusOf = lessonStates();
 

@@ -1,11 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, useCallback, useEffect } from 'react';
-import { ScrollView, StyleSheet, Text, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { LoginBackground } from '../../../images/LoginBackground';
 import { Icon } from '../../../ui/icons';
 import { useWindowInsets } from '../../../ui/window/windowInsets';
 import { SessionService } from '../SessionService';
 import { AccountStyles } from './AccountStyles';
+import { AccountLink } from './buttons';
 
 interface LoginLayoutProps {
   /** The other way to log in. */
@@ -33,9 +34,7 @@ export function LoginLayout({ jumpName, loginMethodsToggle, onFocus, children }:
       <ScrollView scrollEnabled={false} contentContainerStyle={AccountStyles.scrollView} keyboardShouldPersistTaps="handled">
         <View style={styles.header}>
           <Icon name="app" size={55} />
-          <TouchableOpacity onPress={loginMethodsToggle} accessibilityRole="button">
-            <Text style={AccountStyles.link}>{jumpName}</Text>
-          </TouchableOpacity>
+          <AccountLink title={jumpName} onPress={loginMethodsToggle} />
         </View>
         <Text style={AccountStyles.title}>欢迎来到塔弗罗云~</Text>
         {children}

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { LGButton } from '../../../ui/views/LGButton';
-import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
+import { AccountStyles } from '../kit/AccountStyles';
+import { AccountButton, AccountLink } from '../kit/buttons';
 import { LoginLayout } from '../kit/LoginLayout';
 import { PhoneCodeForm } from '../kit/PhoneCodeForm';
 import { CodeLoginStore } from './CodeLoginStore';
@@ -25,13 +25,9 @@ export class CodeLoginScreen extends BaseScreen<{ phoneNumber: string }> {
       <LoginLayout jumpName="密码登录" loginMethodsToggle={store.onPasswordLogin} onFocus={this.onFocus}>
         <PhoneCodeForm store={store} />
         <View style={AccountStyles.links}>
-          <TouchableOpacity onPress={store.onRegister} accessibilityRole="button">
-            <Text style={AccountStyles.link}>注册</Text>
-          </TouchableOpacity>
+          <AccountLink title="注册" onPress={store.onRegister} />
         </View>
-        <LGButton colors={ACCOUNT_COLORS} style={AccountStyles.loginButton} disabled={store.buttonDisable} onPress={store.onLogin}>
-          登录
-        </LGButton>
+        <AccountButton title="登录" disabled={store.buttonDisable} onPress={store.onLogin} />
       </LoginLayout>
     );
   }

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import DynamicForm from '../../../forms';
 import { AccountInput } from '../../../forms/AccountInput';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { theme } from '../../../ui/theme';
-import { LGButton } from '../../../ui/views/LGButton';
-import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
+import { AccountStyles } from '../kit/AccountStyles';
+import { AccountButton, AccountLink } from '../kit/buttons';
 import { PHONE_FIELD } from '../kit/fields';
 import { LoginLayout } from '../kit/LoginLayout';
 import { PasswordLoginStore } from './PasswordLoginStore';
@@ -54,17 +54,11 @@ export class PasswordLoginScreen extends BaseScreen<Params> {
           />
         </DynamicForm>
         <View style={AccountStyles.links}>
-          <TouchableOpacity onPress={store.onForgetPassword} accessibilityRole="button">
-            <Text style={AccountStyles.link}>忘记密码</Text>
-          </TouchableOpacity>
+          <AccountLink title="忘记密码" onPress={store.onForgetPassword} />
           <Text style={styles.separator}>{'  |  '}</Text>
-          <TouchableOpacity onPress={store.onRegister} accessibilityRole="button">
-            <Text style={AccountStyles.link}>注册</Text>
-          </TouchableOpacity>
+          <AccountLink title="注册" onPress={store.onRegister} />
         </View>
-        <LGButton colors={ACCOUNT_COLORS} style={AccountStyles.loginButton} disabled={store.buttonDisable} onPress={store.onLogin}>
-          登录
-        </LGButton>
+        <AccountButton title="登录" disabled={store.buttonDisable} onPress={store.onLogin} />
       </LoginLayout>
     );
   }

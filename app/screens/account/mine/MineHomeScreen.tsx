@@ -9,6 +9,7 @@ import { Icon } from '../../../ui/icons';
 import { LazyRequest } from '../../../ui/loading/attempt';
 import { theme } from '../../../ui/theme';
 import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
+import { OnFocus } from '../../../ui/views/OnFocus';
 import { InWindow } from '../../../ui/window/windowSize';
 import { SessionService } from '../SessionService';
 import { IncomeKinds } from './IncomeKinds';
@@ -20,15 +21,7 @@ const HEADER_HEIGHT = 270;
 
 @observer
 export class MineHomeScreen extends BaseScreen {
-  private stopFocus?: () => void;
-
-  componentDidMount() {
-    this.stopFocus = this.props.navigation.addListener('focus', () => MineUserStore.fetchData().catch(() => {}));
-  }
-
-  componentWillUnmount() {
-    this.stopFocus?.();
-  }
+  loadUser = () => MineUserStore.fetchData().catch(() => {});
 
   confirmLogout = () => {
     ModalAlert({
@@ -42,6 +35,7 @@ export class MineHomeScreen extends BaseScreen {
     return (
       <ScrollView style={styles.page}>
         <FocusStatusBar barStyle="light-content" backgroundColor="rgb(66,73,97)" />
+        <OnFocus run={this.loadUser} />
         <View style={styles.header}>
           <View style={StyleSheet.absoluteFill}>
             <InWindow>{({ width }) => <MineHeader width={width} height={HEADER_HEIGHT} />}</InWindow>

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react';
 import DynamicForm from '../../../forms';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { LGButton } from '../../../ui/views/LGButton';
 import { AccountFormPage } from '../kit/AccountFormPage';
-import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
+import { AccountStyles } from '../kit/AccountStyles';
+import { AccountButton } from '../kit/buttons';
 import { ChangePasswordConfirmStore } from './ChangePasswordConfirmStore';
 import { newPasswordFields } from './newPasswordFields';
 
@@ -19,14 +19,7 @@ export class ChangePasswordConfirmScreen extends BaseScreen<{ phone: string; cod
         <DynamicForm ref={onFormRef} style={AccountStyles.form}>
           {newPasswordFields}
         </DynamicForm>
-        <LGButton
-          colors={ACCOUNT_COLORS}
-          style={AccountStyles.loginButton}
-          disabled={buttonDisable}
-          onPress={() => void onConfirm(phone, code)}
-        >
-          提交
-        </LGButton>
+        <AccountButton title="提交" disabled={buttonDisable} onPress={() => void onConfirm(phone, code)} />
       </AccountFormPage>
     );
   }

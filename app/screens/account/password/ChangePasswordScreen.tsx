@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import DynamicForm from '../../../forms';
 import { AccountInput } from '../../../forms/AccountInput';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
 import { theme } from '../../../ui/theme';
-import { LGButton } from '../../../ui/views/LGButton';
 import { AccountFormPage } from '../kit/AccountFormPage';
-import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
+import { AccountStyles } from '../kit/AccountStyles';
+import { AccountButton, AccountLink } from '../kit/buttons';
 import { ChangePasswordStore } from './ChangePasswordStore';
 import { newPasswordFields } from './newPasswordFields';
 
@@ -25,13 +25,9 @@ export class ChangePasswordScreen extends BaseScreen {
           {newPasswordFields}
         </DynamicForm>
         <View style={AccountStyles.links}>
-          <TouchableOpacity onPress={() => navigate('VerifyPhoneNumberScreen')} accessibilityRole="button">
-            <Text style={AccountStyles.link}>忘记密码</Text>
-          </TouchableOpacity>
+          <AccountLink title="忘记密码" onPress={() => navigate('VerifyPhoneNumberScreen')} />
         </View>
-        <LGButton colors={ACCOUNT_COLORS} style={AccountStyles.loginButton} disabled={store.buttonDisable} onPress={store.onNextStep}>
-          完成
-        </LGButton>
+        <AccountButton title="完成" disabled={store.buttonDisable} onPress={store.onNextStep} />
       </AccountFormPage>
     );
   }

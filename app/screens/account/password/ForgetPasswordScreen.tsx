@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { LGButton } from '../../../ui/views/LGButton';
 import { AccountPage } from '../kit/AccountPage';
-import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
+import { AccountButton } from '../kit/buttons';
 import { PhoneCodeForm } from '../kit/PhoneCodeForm';
 import { ForgetPasswordStore } from './ForgetPasswordStore';
 
@@ -15,9 +14,7 @@ export class ForgetPasswordScreen extends BaseScreen<{ phoneNumber: string }> {
     return (
       <AccountPage title="账号找回">
         <PhoneCodeForm store={store} phoneNumber={this.params.phoneNumber} />
-        <LGButton colors={ACCOUNT_COLORS} style={AccountStyles.loginButton} disabled={store.buttonDisable} onPress={store.onNextStep}>
-          下一步
-        </LGButton>
+        <AccountButton title="下一步" disabled={store.buttonDisable} onPress={store.onNextStep} />
       </AccountPage>
     );
   }

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react';
 import DynamicForm from '../../../forms';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { LGButton } from '../../../ui/views/LGButton';
 import { AccountPage } from '../kit/AccountPage';
-import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
+import { AccountStyles } from '../kit/AccountStyles';
+import { AccountButton } from '../kit/buttons';
 import { chosenPasswordRows } from '../kit/chosenPasswordRows';
 import { ResetPasswordStore } from './ResetPasswordStore';
 
@@ -18,9 +18,7 @@ export class ResetPasswordScreen extends BaseScreen<{ phone: string; code: strin
         <DynamicForm ref={store.onFormRef} style={AccountStyles.form}>
           {chosenPasswordRows(store, '设置新密码')}
         </DynamicForm>
-        <LGButton colors={ACCOUNT_COLORS} style={AccountStyles.loginButton} onPress={store.onNextStep}>
-          完成
-        </LGButton>
+        <AccountButton title="完成" onPress={store.onNextStep} />
       </AccountPage>
     );
   }

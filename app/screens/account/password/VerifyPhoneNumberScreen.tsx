@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { LGButton } from '../../../ui/views/LGButton';
 import { AccountFormPage } from '../kit/AccountFormPage';
-import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
+import { AccountButton } from '../kit/buttons';
 import { PhoneCodeForm } from '../kit/PhoneCodeForm';
 import { MineUserStore } from '../mine/MineUserStore';
 import { VerifyPhoneNumberStore } from './VerifyPhoneNumberStore';
@@ -16,9 +15,7 @@ export class VerifyPhoneNumberScreen extends BaseScreen {
     return (
       <AccountFormPage>
         <PhoneCodeForm store={store} phoneNumber={MineUserStore.known.phone} areaCode />
-        <LGButton colors={ACCOUNT_COLORS} style={AccountStyles.loginButton} disabled={store.buttonDisable} onPress={store.onNext}>
-          下一步
-        </LGButton>
+        <AccountButton title="下一步" disabled={store.buttonDisable} onPress={store.onNext} />
       </AccountFormPage>
     );
   }

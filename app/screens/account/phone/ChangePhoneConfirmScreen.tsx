@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { LGButton } from '../../../ui/views/LGButton';
 import { AccountFormPage } from '../kit/AccountFormPage';
-import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
+import { AccountButton } from '../kit/buttons';
 import { PhoneCodeForm } from '../kit/PhoneCodeForm';
 import { ChangePhoneConfirmStore } from './ChangePhoneConfirmStore';
 
@@ -15,9 +14,7 @@ export class ChangePhoneConfirmScreen extends BaseScreen<{ pwd: string }> {
     return (
       <AccountFormPage title="请输入新手机号并验证">
         <PhoneCodeForm store={store} areaCode />
-        <LGButton colors={ACCOUNT_COLORS} style={AccountStyles.loginButton} disabled={store.buttonDisable} onPress={store.onConfirm}>
-          完成
-        </LGButton>
+        <AccountButton title="完成" disabled={store.buttonDisable} onPress={store.onConfirm} />
       </AccountFormPage>
     );
   }

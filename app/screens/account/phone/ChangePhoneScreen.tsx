@@ -3,8 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PhoneShield } from '../../../images/PhoneShield';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { theme } from '../../../ui/theme';
-import { LGButton } from '../../../ui/views/LGButton';
-import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
+import { AccountButton } from '../kit/buttons';
 import { MineUserStore } from '../mine/MineUserStore';
 import { ChangePhoneStore } from './ChangePhoneStore';
 
@@ -19,9 +18,7 @@ export class ChangePhoneScreen extends BaseScreen {
         <Text style={styles.text}>
           你的手机号：<Text style={styles.phone}>{MineUserStore.known.phone}</Text>
         </Text>
-        <LGButton colors={ACCOUNT_COLORS} style={AccountStyles.loginButton} onPress={this.store.askPassword}>
-          更换手机号
-        </LGButton>
+        <AccountButton title="更换手机号" onPress={this.store.askPassword} />
       </View>
     );
   }

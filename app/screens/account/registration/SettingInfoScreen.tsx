@@ -4,9 +4,9 @@ import DynamicForm from '../../../forms';
 import { AccountInput } from '../../../forms/AccountInput';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { RegExp } from '../../../services/utils';
-import { LGButton } from '../../../ui/views/LGButton';
 import { AccountPage } from '../kit/AccountPage';
-import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
+import { AccountStyles } from '../kit/AccountStyles';
+import { AccountButton } from '../kit/buttons';
 import { chosenPasswordRows } from '../kit/chosenPasswordRows';
 import { SettingInfoStore } from './SettingInfoStore';
 
@@ -28,9 +28,7 @@ export class SettingInfoScreen extends BaseScreen<{ phoneNumber: string; codeNum
           <View style={styles.space} />
           {chosenPasswordRows(store, '请输入密码')}
         </DynamicForm>
-        <LGButton colors={ACCOUNT_COLORS} style={AccountStyles.loginButton} onPress={store.goToMain}>
-          注册并登录
-        </LGButton>
+        <AccountButton title="注册并登录" onPress={store.goToMain} />
       </AccountPage>
     );
   }

@@ -2,12 +2,12 @@ import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { goBack } from '../../../navigation/NavigationService';
-import { LGButton } from '../../../ui/views/LGButton';
 import { MarkdownFileView } from '../../../ui/views/MarkdownFileView';
 import { ProgressLine } from '../../../ui/views/ProgressLine';
 import { ReloadView } from '../../../ui/views/ReloadView';
 import { AccountBackButton } from '../kit/AccountBackButton';
 import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
+import { AccountButton } from '../kit/buttons';
 import { type AgreementParams, AgreementStore } from './AgreementStore';
 
 @observer
@@ -31,11 +31,7 @@ export class UserRegisterAgreementScreen extends BaseScreen<AgreementParams> {
           {copy ? <MarkdownFileView uri={copy} /> : <ProgressLine percent={progress} color={ACCOUNT_COLORS[0]} />}
           {hasFailed && <ReloadView onReload={load} />}
         </View>
-        {!this.params.agree && (
-          <LGButton colors={ACCOUNT_COLORS} style={styles.button} onPress={submit}>
-            我已经知晓并同意
-          </LGButton>
-        )}
+        {!this.params.agree && <AccountButton title="我已经知晓并同意" style={styles.button} onPress={submit} />}
       </View>
     );
   }

@@ -2,11 +2,11 @@ import { observer } from 'mobx-react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { theme } from '../../../ui/theme';
-import { LGButton } from '../../../ui/views/LGButton';
 import { SvgView } from '../../../ui/views/SvgView';
 import { AgreementType } from '../AgreementType';
 import { AccountPage } from '../kit/AccountPage';
-import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
+import { ACCOUNT_COLORS } from '../kit/AccountStyles';
+import { AccountButton } from '../kit/buttons';
 import { PhoneCodeForm } from '../kit/PhoneCodeForm';
 import { UserRegisterStore } from './UserRegisterStore';
 
@@ -35,9 +35,7 @@ export class UserRegisterScreen extends BaseScreen<{ phoneNumber: string }> {
             <Agreement store={store} type={AgreementType.secrecy} name="隐私政策" />
           </Text>
         </View>
-        <LGButton colors={ACCOUNT_COLORS} style={AccountStyles.loginButton} onPress={store.nextStep}>
-          下一步
-        </LGButton>
+        <AccountButton title="下一步" onPress={store.nextStep} />
       </AccountPage>
     );
   }

@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { ComputerLogin } from '../../../images/ComputerLogin';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { theme } from '../../../ui/theme';
-import { LGButton } from '../../../ui/views/LGButton';
 import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
+import { AccountButton } from '../kit/buttons';
 import { ScannerLoginStore } from './ScannerLoginStore';
 
 @observer
@@ -35,9 +35,7 @@ export class ScannerLoginScreen extends BaseScreen<{ uid: string }> {
           </>
         ) : (
           <>
-            <LGButton colors={ACCOUNT_COLORS} style={styles.button} onPress={login}>
-              确认登录
-            </LGButton>
+            <AccountButton title="确认登录" style={styles.button} onPress={login} />
             <TouchableOpacity style={styles.cancel} onPress={cancelLogin} accessibilityRole="button">
               <Text style={styles.cancelText}>取消登录</Text>
             </TouchableOpacity>

@@ -3,7 +3,8 @@ import { onAppEvent } from '../../../services/notices/appEvents';
 import { notice } from '../../../services/notices/notice';
 import { AuditOpinionStore } from './AuditOpinionStore';
 
-jest.mock('../../../navigation/NavigationService', () => ({ navigate: jest.fn() }));
+const mockClose = jest.fn();
+jest.mock('../../../navigation/NavigationService', () => ({ navigate: jest.fn(), screenInFront: () => ({ goBack: () => mockClose() }) }));
 
 const said = jest.mocked(notice.text);
 const lists = jest.fn();
@@ -15,10 +16,10 @@ async function open() {
   await signIn(1);
   const [approval] = world.school.approvals;
   const [, task] = approval.flowTaskList!;
-  const leave = jest.fn();
+  const [leave, isAwaited] = [jest.fn(), jest.fn(async () => true)];
   const { procId } = approval;
-  const store = new AuditOpinionStore({ procId, taskId: task.taskId, opinionType: 'approved' }, leave);
-  return { approval, decision: task.candidateList![0], leave, store };
+  const store = new AuditOpinionStore({ procId, taskId: task.taskId, opinionType: 'approved', isAwaited }, leave);
+  return { approval, decision: task.candidateList![0], leave, isAwaited, store };
 }
 
 beforeEach(() => jest.clearAllMocks());
@@ -36,13 +37,17 @@ test('an opinion is sent without what surrounds it, also when the picker handed 
   expect(lists).toHaveBeenCalledTimes(1);
 });
 
-test('a refusal is told, once, and the opinion stays for another try', async () => {
-  const { approval, leave, store } = await open();
+test('a refusal is told, once, and the opinion stays for another try while the approval waits for it', async () => {
+  const { approval, leave, isAwaited, store } = await open();
   approval.status = 'cancel';
   await store.sendAuditOptionRequest();
   expect(said.mock.calls).toEqual([['陈思雨已撤销该申请']]);
-  expect(leave).not.toHaveBeenCalled();
   expect(lists).toHaveBeenCalledTimes(1);
+  expect(mockClose).not.toHaveBeenCalled();
+  isAwaited.mockResolvedValue(false);
+  await store.sendAuditOptionRequest();
+  expect(mockClose).toHaveBeenCalledTimes(1);
+  expect(leave).not.toHaveBeenCalled();
 });
 
 test('fifty emoji fit, typed one after the other, and no more', async () => {

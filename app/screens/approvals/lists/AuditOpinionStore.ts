@@ -1,5 +1,5 @@
 import { action, observable } from 'mobx';
-import { navigate } from '../../../navigation/NavigationService';
+import { navigate, screenInFront } from '../../../navigation/NavigationService';
 import { AuditApi, type AuditOpinion } from '../../../services/approvals/AuditApi';
 import type { AuditOpinionType } from '../../../services/approvals/AuditDetailInterFace';
 import { ToldAlready } from '../../../services/http/refusal';
@@ -11,6 +11,8 @@ export interface AuditOpinionParams extends Pick<AuditOpinion, 'procId' | 'taskI
   opinionType: `${AuditOpinionType}`;
   /** Whoever decides this task has to write an opinion. */
   approveOpinion?: boolean;
+  /** Loads the approval below this page anew, and tells whether it still waits for the user. */
+  isAwaited: () => Promise<boolean>;
 }
 
 export interface Contact {
@@ -75,10 +77,11 @@ export class AuditOpinionStore {
     const { procId, taskId, suiteType, opinionType } = this.params;
     const sharePersonList = this.contacts?.map(({ userId }) => userId);
     const opinion = { procId, taskId, suiteType, status: opinionType!, remark: this.inputValue, sharePersonList };
+    const screen = screenInFront();
     const isSent = await attempt('请求中', () => this.decide(opinion));
     if (isSent) this.leave();
-    // A colleague may have decided first. The approval below this screen then loads the present state.
-    else emitAppEvent('AuditRecordOutdated', procId);
     emitAppEvent('AuditListScreenNeedChange');
+    // The approval below says what was decided.
+    if (!isSent && !(await this.params.isAwaited())) screen.goBack();
   };
 }

@@ -1,12 +1,11 @@
 import { observer } from 'mobx-react';
 import { BaseScreen } from '../../../navigation/BaseScreen';
+import { HeaderButton } from '../../../navigation/HeaderButton';
 import { navigate } from '../../../navigation/NavigationService';
-import { Header } from '../../../navigation/ScreenFrame';
 import type { CallContent, PhoneCallRecord } from '../../../services/calls/PhoneCallRecord';
 import { DetailsItemView } from '../../../ui/details/DetailsItemView';
 import { type DetailsRow, DetailsView } from '../../../ui/details/DetailsView';
 import { isTimeNull } from '../../../ui/details/formatters';
-import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { Loaded } from '../../../ui/views/Loaded';
 import { CallContentStore } from './CallContentStore';
 import type { CallFormParams } from './CallFormStore';
@@ -38,31 +37,25 @@ export class CallRecodeVisitForm extends BaseScreen<CallDetailParams> {
 
   edit = () => {
     const { item, stuId } = this.params;
-    navigate('CallRecodeForm', { item: item!, isStu: this.isStu, stuId } satisfies CallFormParams);
+    navigate('CallRecodeForm', { item, isStu: this.isStu, stuId } satisfies CallFormParams);
   };
-
-  editButton = () => (
-    <AppHeaderButtons>
-      <Item title="编辑" iconName="xiugaifuzhi" onPress={this.edit} />
-    </AppHeaderButtons>
-  );
 
   rows(): DetailsRow[] {
     const { item, type } = this.params;
-    if (!this.isStu && !type) return outboundCallRows(item!);
+    if (!this.isStu && !type) return outboundCallRows(item);
     const content = (
       <Loaded data={this.store.callContent.data} load={this.store.callContent.load} loadsOnFocus inCard>
         {(loaded) => <ContentRows content={loaded} isStu={this.isStu} />}
       </Loaded>
     );
-    return [...(this.isStu ? studentCallRows(item!) : parentCallRows(item!)), { type: 5, children: content }];
+    return [...(this.isStu ? studentCallRows(item) : parentCallRows(item)), { type: 5, children: content }];
   }
 
   render() {
-    const { item, canOperation = item!.userId === userInfo!.userId } = this.params;
+    const { item, canOperation = item.userId === userInfo!.userId } = this.params;
     return (
       <>
-        <Header headerRight={canOperation ? this.editButton : undefined} />
+        {canOperation && <HeaderButton title="编辑" iconName="xiugaifuzhi" onPress={this.edit} />}
         <DetailsView detailsData={this.rows()} />
       </>
     );

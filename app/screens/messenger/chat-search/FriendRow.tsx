@@ -11,6 +11,9 @@ interface FriendRowProps {
   onPress: (friend: ContactSearchRecord) => void;
 }
 
+/** A colleague appears once for each institution. */
+export const keyOfFriend = ({ id, tenantName }: ContactSearchRecord) => `${id} ${tenantName}`;
+
 /** A friend or colleague, with the user's remark as name. */
 export function FriendRow({ friend, searchString, onPress }: FriendRowProps) {
   const { avatar, sysName, remarkName, isOnlyFriend, phone, tenantName, tenantUserName } = friend;

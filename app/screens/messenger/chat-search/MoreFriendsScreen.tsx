@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { FriendRow } from './FriendRow';
+import { FriendRow, keyOfFriend } from './FriendRow';
 import { MoreResultsHeader } from './MoreResultsHeader';
 import { MoreFriendsPageStore, type MoreFriendsParams } from './MoreResultsStores';
 import { ResultList } from './ResultList';
@@ -18,7 +18,7 @@ export class MoreFriendsScreen extends BaseScreen<MoreFriendsParams> {
         <ResultList
           title="联系人"
           rows={friendList}
-          keyOf={({ id }) => id}
+          keyOf={keyOfFriend}
           renderRow={(friend) => <FriendRow friend={friend} searchString={foundFor} onPress={onCreateConversation} />}
         />
       </ResultsPage>

@@ -6,7 +6,7 @@ import type { ChatHistoryEntry, FoundGroup } from '../../../im/store/search';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
-import { FriendRow } from './FriendRow';
+import { FriendRow, keyOfFriend } from './FriendRow';
 import { GroupRow } from './GroupRow';
 import { HistoryRow } from './HistoryRow';
 import { ResultList, ResultTitle } from './ResultList';
@@ -23,7 +23,7 @@ const renderEmpty = () => <EmptyView emptyType={EmptyType.EmptyTypeNoData} empty
 
 const rowsOf = ({ searchString, onCreateConversation, onPressConversation, onPressChatHistory }: SearchContactGroupStore) => ({
   friend: (friend: ContactSearchRecord) => (
-    <FriendRow key={friend.id} friend={friend} searchString={searchString} onPress={onCreateConversation} />
+    <FriendRow key={keyOfFriend(friend)} friend={friend} searchString={searchString} onPress={onCreateConversation} />
   ),
   group: (group: FoundGroup) => <GroupRow key={group.id} group={group} searchString={searchString} onPress={onPressConversation} />,
   history: (entry: ChatHistoryEntry) => (
@@ -78,7 +78,7 @@ export const SearchGroupTabView = observer(({ store }: SearchTabProps) => (
 ));
 
 export const SearchFriendTabView = observer(({ store }: SearchTabProps) => (
-  <ResultList rows={store.friendList} keyOf={({ id }) => id} renderRow={rowsOf(store).friend} renderEmpty={renderEmpty} />
+  <ResultList rows={store.friendList} keyOf={keyOfFriend} renderRow={rowsOf(store).friend} renderEmpty={renderEmpty} />
 ));
 
 export const SearchChatHistoryTabView = observer(({ store }: SearchTabProps) => (

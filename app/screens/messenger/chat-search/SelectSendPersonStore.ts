@@ -2,6 +2,7 @@ import { Toast } from '@ant-design/react-native';
 import { action, computed, observable } from 'mobx';
 import type { MemberInfo } from '../../../im/messages';
 import { presentMembers } from '../../../im/people';
+import { remarkOf } from '../../../im/remarks';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { handBack } from '../../../navigation/sendAndClose';
 import type { ChatSessionParams } from '../../../stores/ChatSessionStore';
@@ -30,7 +31,7 @@ export class SelectSendPersonStore {
       ...member,
       isShow: true,
       isChecked: params.selectedPerson.includes(member.id),
-      remark: globalThis.remarksList?.find(({ id }) => id === member.id)?.remark,
+      remark: remarkOf(member.id),
     }));
   }
 

@@ -32,7 +32,7 @@ export class ChatSettingScreen extends BaseScreen<ChatSessionParams> {
     void this.store.initData();
   }
 
-  refresh = () => refreshGroup(this.session);
+  refresh = () => (this.session.isDeleted ? this.session.leaveForList() : refreshGroup(this.session));
 
   clearHistory = () =>
     ModalAlert({ title: '提示', content: '确认清空聊天记录', confirmStr: '确认', onPress: () => void this.store.clearHistoryMessage() });

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import type { MemberInfo } from '../../../im/messages';
 import { meetInView } from '../../../im/people';
+import { remarkOf } from '../../../im/remarks';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { ChatSessionParams } from '../../../stores/ChatSessionStore';
 import { PersonRow } from '../../../ui/people/PersonRow';
@@ -24,6 +25,7 @@ export class GroupAdminAddScreen extends BaseScreen<ChatSessionParams> {
         <PersonRow
           avatar={avatar}
           name={name}
+          brief={remarkOf(id)}
           checked={leads || selectedId.includes(id)}
           onPress={leads ? undefined : () => onPressItem(id)}
         />

@@ -11,8 +11,9 @@ import { MyQRCodeResultStore } from './MyQRCodeResultStore';
 
 /** The person whose card was scanned. */
 @observer
-export class MyQRCodeResultScreen extends BaseScreen<{ payload: { id: string } }> {
-  store = new MyQRCodeResultStore(this.params.payload.id);
+export class MyQRCodeResultScreen extends BaseScreen<{ payload: { id: string | number } }> {
+  // Whose profile bears a number as id has it on the card, too. Everywhere else a user's id is a text.
+  store = new MyQRCodeResultStore(String(this.params.payload.id));
 
   renderDialog() {
     const { verifyMsg, verifyMsgErrorTip, verifyMsgOpacity, onChangeVerifyMsg, onPressVerify, onPressVerifyCancel } = this.store;

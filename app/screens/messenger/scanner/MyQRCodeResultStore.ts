@@ -77,7 +77,7 @@ export class MyQRCodeResultStore extends RecordStore<MemberDetail> {
     const { isInFront } = screenInFront();
     if (!this.canChat) return this.addFriend();
     await this.saving;
-    if (isInFront()) await openPrivateChat(this.userData!);
+    if (isInFront()) await openPrivateChat({ ...this.userData!, id: this.id });
   };
 
   @action.bound addFriend() {

@@ -1,9 +1,8 @@
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { Header } from '../../../navigation/ScreenFrame';
+import { HeaderButton } from '../../../navigation/HeaderButton';
 import { handBack } from '../../../navigation/sendAndClose';
 import { announceUserEnvChanged, UserEnvChangedType } from '../../../services/session/userEnvChanged';
 import { ListPage } from '../../../ui/paging';
-import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import type { RecommendForm } from '../api/RecommendApi';
 import { type RecommendChoice, type RecommendedFamily, RecommendFormListStore } from './RecommendFormListStore';
@@ -31,19 +30,13 @@ export class RecommendFormListScreen extends BaseScreen<RecommendFormListParams>
     handBack(this.screen, () => hasAnswer && this.params.callBack(choice));
   };
 
-  renderConfirm = () => (
-    <AppHeaderButtons>
-      <Item title="确定" onPress={this.confirm} />
-    </AppHeaderButtons>
-  );
-
   renderRow = (form: RecommendForm) => <RecommendFormRow store={this.store} form={form} />;
 
   render() {
     const { store } = this;
     return (
       <>
-        <Header headerRight={this.renderConfirm} />
+        <HeaderButton title="确定" onPress={this.confirm} />
         <ListPage
           store={store}
           loadsOnFocus

@@ -10,7 +10,7 @@ import type { RefundApplyStore } from './RefundApplyStore';
 /** Makes what "确认提交" runs: it checks the refund, asks for a confirmation and sends it. */
 export function refundSubmission(store: RefundApplyStore, showRecords: () => void) {
   const { kind, subject } = store;
-  const once = { subject: `refund ${subject.id}`, look: showRecords };
+  const once = { subject: `refund ${subject.orderSn || subject.id}`, look: showRecords };
   const refresh = () => emitAppEvent(kind.event as 'OrderRefundRecordShouldRefresh');
 
   const doSubmit = async () => {

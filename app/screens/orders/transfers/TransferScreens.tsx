@@ -20,6 +20,7 @@ const TransferPage = ({ source }: { source: TransferSource }) => {
 
 interface OrderTransferParams {
   orderId: string;
+  orderSn?: string;
   basicInfo: TransferSource['student'];
 }
 
@@ -28,6 +29,7 @@ export class OrderTransferClassScreen extends BaseScreen<OrderTransferParams> {
   source: TransferSource = {
     type: TransferKind.order,
     id: this.params.orderId,
+    orderSn: this.params.orderSn,
     recordsId: this.params.orderId,
     student: this.params.basicInfo,
   };
@@ -40,6 +42,7 @@ export class OrderTransferClassScreen extends BaseScreen<OrderTransferParams> {
 interface PeriodTransferParams {
   /** The id of the stock-hours record. `periodLibraryId` is the period card that holds it. */
   periodId: string;
+  orderSn?: string;
   periodLibraryId: string;
   stuInfo: TransferSource['student'];
 }
@@ -49,6 +52,7 @@ export class PeriodTransferClassScreen extends BaseScreen<PeriodTransferParams> 
   source: TransferSource = {
     type: TransferKind.stock,
     id: this.params.periodId,
+    orderSn: this.params.orderSn,
     recordsId: this.params.periodLibraryId,
     student: this.params.stuInfo,
   };

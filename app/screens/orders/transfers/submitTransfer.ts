@@ -10,7 +10,7 @@ const refresh = () => emitAppEvent('OrderRecordShouldRefresh');
 
 /** Makes what "确认提交" runs: it checks the transfer, asks for a confirmation and sends it. */
 export function transferSubmission(store: TransferClassStore, showRecords: () => void) {
-  const once = { subject: `transfer ${store.source.id}`, look: showRecords };
+  const once = { subject: `transfer ${store.source.orderSn || store.source.id}`, look: showRecords };
 
   const doSubmit = async () => {
     const outcome = await tryOrAlert('提交中...', () => TransferClass.postTransfer(store.reqParams), refresh, once);

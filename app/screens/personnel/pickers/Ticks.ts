@@ -1,4 +1,4 @@
-import { observable } from 'mobx';
+import { action, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { handBack } from '../../../navigation/sendAndClose';
 import type { Named } from '../api';
@@ -18,9 +18,9 @@ export class Ticks {
 
   has = ({ id }: Named) => this.ids.has(id);
 
-  toggle = ({ id }: Named) => {
+  toggle = action(({ id }: Named) => {
     if (!this.ids.delete(id)) this.ids.add(id);
-  };
+  });
 
   /** Hands back what is ticked of these. */
   confirm<Entry extends Named>(entries: Entry[]) {

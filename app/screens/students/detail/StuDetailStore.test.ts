@@ -9,6 +9,7 @@ import { OrderPermissionApi } from '../../../services/students/gradesAndRights';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { StuDetailStore } from './StuDetailStore';
 
+const organisation = { VKTT: 't1', VKTO: 't1-o' };
 const report = { startTime: 1, endTime: 2, callTime: 60, phoneNumber: '13600136810' };
 
 test('a call is recorded under the name that it began with, whoever was tapped meanwhile', () => {
@@ -18,10 +19,10 @@ test('a call is recorded under the name that it began with, whoever was tapped m
   const { cb, cbId } = AppStore.calhounInfo;
   callContact({ name: '郭外婆', phone: '13600136811' });
 
-  cb!(cbId!, report);
-  expect(record).toHaveBeenCalledWith('s1', report, '郭爷爷');
+  cb!(cbId!, report, organisation);
+  expect(record).toHaveBeenCalledWith('s1', report, '郭爷爷', undefined, organisation);
   record.mockClear();
-  cb!(cbId!, { ...report, phoneNumber: '' });
+  cb!(cbId!, { ...report, phoneNumber: '' }, organisation);
   expect(record).not.toHaveBeenCalled();
 });
 

@@ -122,7 +122,7 @@ export class StuDetailStore {
       id: phone,
       name,
       callingOptions: () => ({ key: phone, name, studentId: stuId }),
-      cb: (id, call) => call.phoneNumber && ParentApi.addStuCallFormRecord(id, call, name),
+      cb: (id, call, headers) => call.phoneNumber && ParentApi.addStuCallFormRecord(id, call, name, undefined, headers),
       cbId: stuId,
     });
   };

@@ -5,6 +5,7 @@ import { CardPage, RecordCard } from '../../../crm/CardPage';
 import { MoreButton } from '../../../crm/MoreButton';
 import { RecentRecordsStore } from '../../../crm/RecentRecordsStore';
 import { navigate } from '../../../navigation/NavigationService';
+import { pageOf } from '../../../services/http/pageReply';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import type { StuSignedType } from '../../../services/students/StudentRecord';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
@@ -21,11 +22,7 @@ interface StuOperationHistoryCardProps {
 /** The last changes to a student. */
 export const StuOperationHistoryCardView = observer(({ id, stuSignedType }: StuOperationHistoryCardProps) => {
   const [store] = useState(
-    () =>
-      new RecentRecordsStore('', async () => {
-        const data = await MyStudentApi.getHistoryList({ studentId: id });
-        return { total: data.length, data };
-      }),
+    () => new RecentRecordsStore('', async () => pageOf({ data: await MyStudentApi.getHistoryList({ studentId: id }) })),
   );
   return (
     <CardPage>

@@ -1,4 +1,5 @@
 import { observable } from 'mobx';
+import { pageOf } from '../../../services/http/pageReply';
 import { type HistoryFilter, MyStudentApi } from '../../../services/students/MyStudentApi';
 import type { OperationHistoryEntry, StuOperationAction } from '../../../services/students/OperationHistoryEntry';
 import { endOfDay, startOfDay } from '../../../services/utils/days';
@@ -22,10 +23,7 @@ export class StuOperationHistoryStore extends ListStore<OperationHistoryEntry, H
     super();
   }
 
-  protected readonly fetch = async (filter: HistoryFilter) => {
-    const data = await MyStudentApi.getHistoryList(filter);
-    return { total: data.length, data };
-  };
+  protected readonly fetch = async (filter: HistoryFilter) => pageOf({ data: await MyStudentApi.getHistoryList(filter) });
 
   protected request(): HistoryFilter {
     const { startTime, endTime, status = [] } = this.params;

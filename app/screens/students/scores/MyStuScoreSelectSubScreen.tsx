@@ -3,12 +3,11 @@ import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SubjectsStore } from '../../../crm/SubjectsStore';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { Header } from '../../../navigation/ScreenFrame';
+import { HeaderButton } from '../../../navigation/HeaderButton';
 import { handBack } from '../../../navigation/sendAndClose';
 import { notice } from '../../../services/notices/notice';
 import { SingleChoiceList } from '../../../ui/rows/SingleChoiceList';
 import { theme } from '../../../ui/theme';
-import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { AutoFocusSearchBar } from '../../../ui/views/AutoFocusSearchBar';
 import { EmptyView } from '../../../ui/views/EmptyView';
 import { Loaded } from '../../../ui/views/Loaded';
@@ -53,17 +52,11 @@ export class MyStuScoreSelectSubScreen extends BaseScreen<SubjectPickerParams> {
     handBack(this.screen, () => this.params.callback(picked, picked));
   };
 
-  renderConfirm = () => (
-    <AppHeaderButtons>
-      <Item title="确定" onPress={this.confirm} />
-    </AppHeaderButtons>
-  );
-
   render() {
     const { data, shown, load, search, pick } = this.store;
     return (
       <>
-        <Header headerRight={this.renderConfirm} />
+        <HeaderButton title="确定" onPress={this.confirm} />
         <AutoFocusSearchBar placeholder="请输入科目名称" isFocus={false} onSubmit={search} onCancel={() => search()} />
         <Loaded data={data} load={load}>
           {() => (

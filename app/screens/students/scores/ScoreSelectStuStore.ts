@@ -1,4 +1,5 @@
 import { StudentPickStore } from '../../../crm/students/StudentPickStore';
+import { pageOf } from '../../../services/http/pageReply';
 import { ScoreApi } from './api';
 
 export class ScoreSelectStuStore extends StudentPickStore {
@@ -6,10 +7,7 @@ export class ScoreSelectStuStore extends StudentPickStore {
   /** They all come in one reply. */
   protected readonly pageSize = Number.MAX_SAFE_INTEGER;
 
-  protected readonly fetch = async (params: { name?: string }) => {
-    const data = await ScoreApi.getTeacherGroup(params);
-    return { total: data.length, data };
-  };
+  protected readonly fetch = async (params: { name: string }) => pageOf({ data: await ScoreApi.getTeacherGroup(params) });
 
   protected request(): { name: string } {
     return { name: this.searchString };

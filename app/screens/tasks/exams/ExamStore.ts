@@ -40,8 +40,7 @@ export class ExamStore extends PagesStore<ExamQuestion> {
   getExamInfo = async () => {
     const screen = screenInFront();
     const hasBegun = await attempt('数据加载中', async () => {
-      const { tenantId, orgId } = await TenantEnv.getCurrent();
-      const place = { VKTT: tenantId, VKTO: orgId };
+      const place = await TenantEnv.getHeaders();
       this.begin(await GrowthTaskApi.ExamStart(this.eventId, place), place);
     });
     if (!hasBegun) screen.goBack();

@@ -1,11 +1,10 @@
 import { useRoute } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { ScrollView } from 'react-native';
+import { HeaderButton } from '../../../navigation/HeaderButton';
 import { screenOf } from '../../../navigation/NavigationService';
-import { Header } from '../../../navigation/ScreenFrame';
 import { handBack } from '../../../navigation/sendAndClose';
 import { notice } from '../../../services/notices/notice';
-import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { ChoiceRow } from './pickerParts';
 
 interface CodePickerProps {
@@ -27,14 +26,9 @@ export function CodePicker({ names, value, missing, onConfirm, renderMore }: Cod
     if (!chosen) return notice.text(missing);
     handBack(screenOf(key), () => onConfirm(chosen));
   };
-  const renderConfirm = () => (
-    <AppHeaderButtons>
-      <Item title="确定" onPress={confirm} />
-    </AppHeaderButtons>
-  );
   return (
     <>
-      <Header headerRight={renderConfirm} />
+      <HeaderButton title="确定" onPress={confirm} />
       <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
         {Object.entries(names).map(([key, name]) => {
           const code = Number(key);

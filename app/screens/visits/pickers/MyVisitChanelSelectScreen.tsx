@@ -1,8 +1,7 @@
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { Header } from '../../../navigation/ScreenFrame';
+import { HeaderButton } from '../../../navigation/HeaderButton';
 import type { VisitChannel } from '../../../services/visits/MyVisitApi';
 import { ListPage } from '../../../ui/paging';
-import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { ChannelPickerStore, type RowPickerParams } from './ChannelPickerStore';
 import { CHOICE_HEIGHT, ChoiceRow } from './pickerParts';
@@ -11,12 +10,6 @@ import { CHOICE_HEIGHT, ChoiceRow } from './pickerParts';
 export class MyVisitChanelSelectScreen extends BaseScreen<RowPickerParams<string>> {
   store = new ChannelPickerStore(this.params);
 
-  renderConfirm = () => (
-    <AppHeaderButtons>
-      <Item title="确定" onPress={this.store.confirm} />
-    </AppHeaderButtons>
-  );
-
   renderRow = (channel: VisitChannel) => (
     <ChoiceRow name={channel.name} isChosen={this.store.isChosen(channel)} onPress={() => this.store.choose(channel)} />
   );
@@ -24,7 +17,7 @@ export class MyVisitChanelSelectScreen extends BaseScreen<RowPickerParams<string
   render() {
     return (
       <>
-        <Header headerRight={this.renderConfirm} />
+        <HeaderButton title="确定" onPress={this.store.confirm} />
         <ListPage
           store={this.store}
           search={{ placeholder: '请输入渠道名称' }}

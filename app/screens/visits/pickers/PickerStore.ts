@@ -1,6 +1,7 @@
 import { action, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { handBack } from '../../../navigation/sendAndClose';
+import { pageOf } from '../../../services/http/pageReply';
 import { ListStore } from '../../../ui/paging';
 
 /** Everything that can be chosen for a row of a form, searched by name. It comes in one reply. A search may hide what is chosen. */
@@ -12,10 +13,7 @@ export abstract class PickerStore<Row extends { id: string }> extends ListStore<
 
   protected abstract find(text: string): Promise<Row[]>;
 
-  protected readonly fetch = async ({ text }: { text: string }) => {
-    const data = await this.find(text);
-    return { total: data.length, data };
-  };
+  protected readonly fetch = async ({ text }: { text: string }) => pageOf({ data: await this.find(text) });
 
   protected request(): { text: string } {
     return { text: this.searchString };

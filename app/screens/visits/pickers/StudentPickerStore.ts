@@ -1,6 +1,7 @@
 import { StudentPickStore } from '../../../crm/students/StudentPickStore';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { handBack } from '../../../navigation/sendAndClose';
+import { pageOf } from '../../../services/http/pageReply';
 import type { StudentRecord } from '../../../services/students/StudentRecord';
 import { MyVisitApi } from '../../../services/visits/MyVisitApi';
 
@@ -21,10 +22,8 @@ export class StudentPickerStore extends StudentPickStore {
     super();
   }
 
-  protected readonly fetch = async ({ name }: { name: string }) => {
-    const { data } = await MyVisitApi.getStuOfParent(this.opened.parentId, name);
-    return { total: data.length, data };
-  };
+  protected readonly fetch = async ({ name }: { name: string }) =>
+    pageOf({ data: (await MyVisitApi.getStuOfParent(this.opened.parentId, name)).data });
 
   protected request(): { name: string } {
     return { name: this.searchString };

@@ -1,12 +1,11 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native';
 import { BaseScreen } from '../../../../navigation/BaseScreen';
-import { Header } from '../../../../navigation/ScreenFrame';
+import { HeaderButton } from '../../../../navigation/HeaderButton';
 import { handBack } from '../../../../navigation/sendAndClose';
 import { Button } from '../../../../ui/filter/Button';
 import { Icon } from '../../../../ui/icons';
 import { theme } from '../../../../ui/theme';
-import { AppHeaderButtons, Item } from '../../../../ui/views/AppHeaderButtons';
 import { AskToLeave } from '../../../../ui/views/AskToLeave';
 import { AddedTag } from './AddedTag';
 import { type AddTagsParams, AddTagsStore } from './AddTagsStore';
@@ -18,17 +17,11 @@ export class AddTagsScreen extends BaseScreen<AddTagsParams> {
 
   save = () => handBack(this.screen, () => this.store.onFinish(this.params.callBack));
 
-  renderSave = () => (
-    <AppHeaderButtons>
-      <Item title="保存" onPress={this.save} />
-    </AppHeaderButtons>
-  );
-
   render() {
     const { inputBuffer, setInputBuffer, confirmButtonEnable, commit, tagsData, delTag, askToClear } = this.store;
     return (
       <>
-        <Header headerRight={this.renderSave} />
+        <HeaderButton title="保存" onPress={this.save} />
         <AskToLeave when={this.store.hasChanges} />
         <ScrollView style={styles.page} keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
           <View style={styles.typing}>
