@@ -73,9 +73,9 @@ test('a price is put right as it stands half a second later, not as it was typed
 });
 
 test('a price or a number that is none stays as it was typed, for the rows to refuse; nothing is put right after the form was left', async () => {
-  const { store, form, pick } = fill(new AddInboundStore(), { count: '2a' });
-  pick('pen');
-  jest.spyOn(form, 'validateFields').mockResolvedValue(undefined);
+  const { store, form } = fill(new AddInboundStore(), { count: '2a' });
+  // No item is chosen.
+  form.bindField('itemId', { rules: [{ required: true }] });
   for (const price of ['', 'abc', '-3.555']) {
     form.enter('unitPrice', price);
     await store.submit();
