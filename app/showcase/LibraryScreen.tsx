@@ -1,18 +1,17 @@
-import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
+import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { BaseScreen } from '../navigation/BaseScreen';
+import { ListTabs } from '../navigation/ListTabs';
+import type { ScreenProps } from '../navigation/routeTypes';
 import { InfoLibApi, type InfoListFilter, type InfoPubRecord } from '../services/parents/InfoLibApi';
-import { FilterButton } from '../ui/filter/FilterButton';
 import { FilterPage } from '../ui/filter/FilterPage';
 import { type FilterParams, FilterStore } from '../ui/filter/FilterStore';
 import { TagsView } from '../ui/filter/TagsView';
-import { CountLine, ListPage, ListStore, Selection } from '../ui/paging';
+import { CountLine, ListPage, ListStore, ListTabsStore, Selection } from '../ui/paging';
 import { CheckMark } from '../ui/rows/CheckMark';
 import { PillTabBar } from '../ui/tabs/PillTabBar';
-import { SwipeTabs } from '../ui/tabs/SwipeTabs';
 import { theme } from '../ui/theme';
-import { AppHeaderButtons } from '../ui/views/AppHeaderButtons';
 import { EmptyView } from '../ui/views/EmptyView';
 
 class ParentListStore extends ListStore<InfoPubRecord, InfoListFilter> {
@@ -53,38 +52,27 @@ const ParentList = ({ store }: { store: ParentListStore; tabLabel: string }) => 
   />
 );
 
+class LibraryStore extends ListTabsStore<ParentListStore> {
+  constructor(private readonly navigation: ScreenProps['navigation']) {
+    super([new ParentListStore(InfoLibApi.offsetUnallotedList), new ParentListStore(InfoLibApi.offsetAllocatedList)]);
+  }
+
+  openFilter = () => {
+    const { params, setFilter } = this.shown;
+    this.navigation.navigate('家长筛选', { filter: params, callBack: setFilter } satisfies FilterParams<InfoListFilter>);
+  };
+}
+
 /** Two lists in tabs, each with its own search, filter and ticks; the header's button belongs to the one that is shown. */
-export class LibraryScreen extends BaseScreen {
-  unallotted = new ParentListStore(InfoLibApi.offsetUnallotedList);
-  allotted = new ParentListStore(InfoLibApi.offsetAllocatedList);
-  shown = observable.box(this.unallotted, { deep: false });
-
-  componentDidMount() {
-    const { shown } = this;
-    const openFilter = () => {
-      const { params, setFilter } = shown.get();
-      this.props.navigation.navigate('家长筛选', { filter: params, callBack: setFilter } satisfies FilterParams<InfoListFilter>);
-    };
-    const headerRight = () => (
-      <AppHeaderButtons>
-        <FilterButton isActive={() => shown.get().hasFilters} onPress={openFilter} />
-      </AppHeaderButtons>
-    );
-    this.props.navigation.setOptions({ headerRight });
-  }
-
-  render() {
-    const lists = [this.unallotted, this.allotted];
-    return (
-      <SwipeTabs
-        renderTabBar={(pages) => <PillTabBar {...pages} leftIcon="weifenpei" rightIcon="yifenpei" />}
-        onChangeTab={(index) => runInAction(() => this.shown.set(lists[index]))}
-      >
-        <ParentList tabLabel="未分配" store={this.unallotted} />
-        <ParentList tabLabel="已分配" store={this.allotted} />
-      </SwipeTabs>
-    );
-  }
+export function LibraryScreen({ navigation }: ScreenProps) {
+  const [store] = useState(() => new LibraryStore(navigation));
+  const [unallotted, allotted] = store.lists;
+  return (
+    <ListTabs store={store} renderTabBar={(pages) => <PillTabBar {...pages} leftIcon="weifenpei" rightIcon="yifenpei" />}>
+      <ParentList tabLabel="未分配" store={unallotted} />
+      <ParentList tabLabel="已分配" store={allotted} />
+    </ListTabs>
+  );
 }
 
 const signedStates = [

@@ -2,16 +2,15 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { BaseScreen } from '../navigation/BaseScreen';
+import { FilterHeader } from '../navigation/FilterHeader';
 import { PersonResourceType } from '../services/contacts/personKinds';
 import { InfoLibApi, type ResourcePerson } from '../services/parents/InfoLibApi';
-import { FilterButton } from '../ui/filter/FilterButton';
 import { FilterPage } from '../ui/filter/FilterPage';
 import { type FilterParams, FilterStore } from '../ui/filter/FilterStore';
 import { TagsView } from '../ui/filter/TagsView';
 import { CountLine, ListPage, ListStore, RefreshLargeList, type RequestOf, Selection } from '../ui/paging';
 import { CheckMark } from '../ui/rows/CheckMark';
 import { theme } from '../ui/theme';
-import { AppHeaderButtons } from '../ui/views/AppHeaderButtons';
 import { AvatarView } from '../ui/views/AvatarView';
 import { EmptyType, EmptyView } from '../ui/views/EmptyView';
 
@@ -31,29 +30,25 @@ class PeopleStore extends ListStore<ResourcePerson, PeopleFilter> {
 export class PagingScreen extends BaseScreen {
   store = new PeopleStore();
 
-  componentDidMount() {
-    const { store } = this;
-    const openFilter = () =>
-      this.props.navigation.navigate('筛选', { filter: store.params, callBack: store.setFilter } satisfies FilterParams<PeopleFilter>);
-    const headerRight = () => (
-      <AppHeaderButtons>
-        <FilterButton isActive={() => store.hasFilters} onPress={openFilter} />
-      </AppHeaderButtons>
-    );
-    this.props.navigation.setOptions({ headerRight });
-  }
+  openFilter = () => {
+    const { params, setFilter } = this.store;
+    this.props.navigation.navigate('筛选', { filter: params, callBack: setFilter } satisfies FilterParams<PeopleFilter>);
+  };
 
   render() {
     const { store } = this;
     return (
-      <ListPage
-        store={store}
-        search={{ placeholder: '请输入姓名' }}
-        renderHead={() => <CountLine title="总数(人):" count={store.total} />}
-        rowHeight={64}
-        renderRow={renderPerson}
-        renderEmpty={() => <EmptyView emptyType={EmptyType.EmptyTypeNoOrder} emptyText="没有找到相关人员" />}
-      />
+      <>
+        <FilterHeader store={store} openFilter={this.openFilter} />
+        <ListPage
+          store={store}
+          search={{ placeholder: '请输入姓名' }}
+          renderHead={() => <CountLine title="总数(人):" count={store.total} />}
+          rowHeight={64}
+          renderRow={renderPerson}
+          renderEmpty={() => <EmptyView emptyType={EmptyType.EmptyTypeNoOrder} emptyText="没有找到相关人员" />}
+        />
+      </>
     );
   }
 }

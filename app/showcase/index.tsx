@@ -1,12 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { createStack } from '../navigation/createAppStack';
 import { DoubleTapGuard } from '../navigation/DoubleTapGuard';
 import { setTopLevelNavigator } from '../navigation/NavigationService';
-import type { ScreenProps } from '../navigation/routeTypes';
-import { frameOf } from '../navigation/ScreenFrame';
-import { defaultStackConfig, screenOptions } from '../navigation/stackOptions';
 import { routes as pickerRoutes } from '../screens/contacts/pickers/routes';
 import { Layers } from '../ui/dialogs/Layers';
 import { WindowFrame } from '../WindowFrame';
@@ -23,8 +20,6 @@ import { PicturesScreen } from './PicturesScreen';
 import { ShowcaseScreen } from './ShowcaseScreen';
 import { TabsScreen, TurnedScreen } from './TabsScreen';
 import { UpwardListScreen } from './UpwardListScreen';
-
-const Stack = createStackNavigator();
 
 /** `#showcase` shows all pieces on one page, `#showcase/分页列表` the one that needs a page for itself. */
 const pages: Record<string, ComponentType<any>> = {
@@ -47,33 +42,23 @@ const pages: Record<string, ComponentType<any>> = {
   ...suitePages,
 };
 
+const routes = Object.fromEntries(Object.entries(pages).map(([name, page]) => [name, { load: () => page }]));
+
+const [, asked = '组件'] = decodeURIComponent(window.location.hash).split('/');
+
+const Pages = createStack({ ...routes, ...pickerRoutes.MainStack }, asked);
+
 /** Every piece of the kit in its states, for those who develop; phones don't get it. */
-export function Showcase() {
-  const [, asked] = decodeURIComponent(window.location.hash).split('/');
-  return (
-    <SafeAreaProvider>
-      <WindowFrame>
-        <Layers>
-          <NavigationContainer ref={setTopLevelNavigator}>
-            <DoubleTapGuard>
-              <Stack.Navigator screenOptions={defaultStackConfig} initialRouteName={asked}>
-                {Object.entries(pages).map(([name, component]) => (
-                  <Stack.Screen key={name} name={name} component={component} />
-                ))}
-                {Object.entries(pickerRoutes.MainStack!).map(([name, entry]) => (
-                  <Stack.Screen
-                    key={name}
-                    name={name}
-                    getComponent={entry.load}
-                    options={(props) => screenOptions(entry, props as ScreenProps)}
-                    layout={frameOf(entry)}
-                  />
-                ))}
-              </Stack.Navigator>
-            </DoubleTapGuard>
-          </NavigationContainer>
-        </Layers>
-      </WindowFrame>
-    </SafeAreaProvider>
-  );
-}
+export const Showcase = () => (
+  <SafeAreaProvider>
+    <WindowFrame>
+      <Layers>
+        <NavigationContainer ref={setTopLevelNavigator}>
+          <DoubleTapGuard>
+            <Pages />
+          </DoubleTapGuard>
+        </NavigationContainer>
+      </Layers>
+    </WindowFrame>
+  </SafeAreaProvider>
+);

@@ -11,5 +11,8 @@ export const stamp = (word: string) =>
     <text transform="rotate(-18 32 32)" x="32.5" y="37.4" text-anchor="middle" font-size="15" font-weight="600" letter-spacing="1" fill="currentColor">${word}</text>`,
   );
 
+/** A stamp in a colour of its own. */
+export const seal = (word: string, color: string) => stamp(word).replaceAll('currentColor', color);
+
 export const completed = stamp('已完成');
 export const expired = stamp('已过期');

@@ -1,4 +1,4 @@
-import { stamp } from '../marks/stamps';
+import { seal } from '../marks/stamps';
 import { svg } from '../svg';
 
 const action = (color: string, sign: string) =>
@@ -14,7 +14,6 @@ export const end = action('#FF781B', '<path d="M11 3H5v14h6M9 10h8M14 7l3 3-3 3"
 export const consume = action('#5FC329', '<rect x="2.5" y="4.5" width="15" height="11" rx="2"/><path d="M2.5 8h15M9 12l1.7 1.6L14 10.5"/>');
 export const explain = action('#FF3F56', '<path d="M4 16l.6-3.2L13 4.4l2.6 2.6-8.4 8.4zM11 17h6"/>');
 
-const seal = (word: string, color: string) => stamp(word).replaceAll('currentColor', color);
 export const consumed = seal('已消课', '#5FC329');
 export const notConsumed = seal('未消课', '#677BF6');
 

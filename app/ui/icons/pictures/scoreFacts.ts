@@ -1,4 +1,4 @@
-import { studentCard } from './families/studentCard';
+import { studentCard } from './studentCard';
 
 const line = (d: string) => `<path d="${d}" fill="none" stroke="#fff" stroke-width="1.5" stroke-linecap="round" stroke-linejoin="round"/>`;
 

@@ -1,6 +1,6 @@
 import { svg } from '../svg';
 
-export const studentAvatar = svg(
+export const avatar = svg(
   100,
   100,
   `<defs><clipPath id="disc"><circle cx="50" cy="50" r="50"/></clipPath></defs>
@@ -15,4 +15,16 @@ export const studentAvatar = svg(
     <path d="M41 48v1.5M59 48v1.5" stroke="#3F4E6E" stroke-width="4" stroke-linecap="round"/>
     <path d="M45 57.5c2.8 2.6 7.2 2.6 10 0" stroke="#E58C6C" stroke-width="2.6" stroke-linecap="round"/>
   </g>`,
+);
+
+export const boy = svg(
+  33,
+  32,
+  '<g stroke="#16AAFF" stroke-width="4.4" stroke-linecap="round" stroke-linejoin="round"><circle cx="12" cy="20.2" r="9.2"/><path d="M18.8 13.4L30 2.8M19.2 2.8H30.2v11"/></g>',
+);
+
+export const girl = svg(
+  26,
+  36,
+  '<g stroke="#FF88D3" stroke-width="4.6" stroke-linecap="round"><circle cx="13" cy="12.5" r="9.7"/><path d="M13 22.5v11M7 28h12"/></g>',
 );
