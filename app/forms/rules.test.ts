@@ -10,7 +10,7 @@ test.each<[RuleList[number] & string, string, accepted: unknown[], refused: unkn
   ['zip', '该字段不是合法的邮编格式', ['518000'], ['018000', '5180001']],
   ['email', '该字段不是合法的邮箱格式', ['wang.jing@mail.example.com'], ['wang@', 'wang jing@example.com']],
   ['zh', '该字段不是合法的中文字符串', ['王静', 'Wang\n王静'], ['Wang', '王 静']],
-  ['zhName', '该字段不是合法的中文名', ['王静'], ['王', '王J']],
+  ['zhName', '该字段不是合法的中文名', ['王静', '阿依古丽·买买提'], ['王', '王J', '··']],
   ['phone', '该字段不是有效的电话号', [...mobile, ...fixed], noPhone],
   ['mobilePhone', '该字段不是有效的手机号', mobile, [...noPhone, ...fixed]],
   ['telephone', '该字段不是有效的固话号', fixed, noPhone],

@@ -20,7 +20,8 @@ const multipleOf =
 
 const zip = /^[1-9]\d{5}$/;
 const zh = /^[\u4e00-\u9fa5]+$/m;
-const zhName = /^[\u4e00-\u9fa5]{2,15}$/;
+/** Uyghur and Tibetan names can contain a dot. */
+const zhName = /^[\u4e00-\u9fa5][\u4e00-\u9fa5·•]{1,14}$/;
 /** Written so that each text can match in one way only. Otherwise checking a long wrong text would freeze the app. */
 const url = /^https?:\/\/([\w-]+(\.[\w-]+)*\.?)?(:\d+)?(\/(\.?\??=?&?[\w-]((\??\.\??|\?{0,2})=?&?[\w-])*\??)?)*$/i;
 /** Also with a dialling prefix, and in the groups that the phone input writes. */

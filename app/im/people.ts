@@ -1,4 +1,5 @@
 import { observable, runInAction } from 'mobx';
+import { SYSTEM_MEMBER } from './constants';
 import type { Conversation } from './Conversation';
 import { FriendApi } from './FriendApi';
 import { inTurn } from './inTurn';
@@ -32,7 +33,7 @@ export function personOf<Entry extends MemberInfo>(entry: Entry): Entry {
 export async function meet(entry: MemberInfo) {
   const { id, name, avatar } = entry;
   const claim = JSON.stringify([id, name, avatar]);
-  if (!id || id === userInfo?.userId || Date.now() - (askedAt.get(claim) ?? 0) < FRESH) return;
+  if (!id || id === SYSTEM_MEMBER || id === userInfo?.userId || Date.now() - (askedAt.get(claim) ?? 0) < FRESH) return;
   askedAt.set(claim, Date.now());
   try {
     const database = userDatabase();

@@ -1,5 +1,5 @@
 import { action, observable } from 'mobx';
-import { MsgType, SYSTEM_MEMBER } from '../im/constants';
+import { MsgType } from '../im/constants';
 import { Conversation } from '../im/Conversation';
 import { ConversationUtils } from '../im/ConversationUtils';
 import IMConnectionMonitor from '../im/IMConnectionMonitor';
@@ -178,7 +178,7 @@ export class ChatMessages {
         else takeOut(bubbles, message.id);
       }
     });
-    for (const id of new Set(messages.map(({ from }) => from))) if (id !== SYSTEM_MEMBER) void meetMember(this.conversation, id);
+    for (const id of new Set(messages.map(({ from }) => from))) void meetMember(this.conversation, id);
   }
 
   /** Somebody has another name, or the user calls them otherwise. */

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { weekdayOf } from '../../app/services/timetables/weeks';
 import { choose } from '../pickers';
-import { back, button, expect, seen, shown, tap, test } from '../support';
+import { back, button, expect, loseReply, seen, shown, tap, test } from '../support';
 import { openTile, turnWeek } from '../timetables/timetable';
 import { act, holdLesson, NAME, TEACHER } from './lesson';
 
@@ -26,9 +26,13 @@ test('yesterday’s lesson is explained, and found among the records from the li
   await expect(seen(phone, '消课后将扣减该次课对应课时')).toBeVisible();
   await phone.keyboard.press('Escape');
   await expect(shown(phone, '取消')).toHaveCount(0);
-  await tap(phone, '提交');
-  await shown(phone, '消课').last().click();
-  await expect(shown(phone, '异常消课')).toBeVisible();
+  // The reply gets lost: the second try finds out that the lesson is charged, and leads to it.
+  await loseReply(phone, '/course/exception-consume');
+  for (const outcome of ['网络错误', '异常消课']) {
+    await tap(phone, '提交');
+    await shown(phone, '消课').last().click();
+    await expect(shown(phone, outcome)).toBeVisible();
+  }
 
   await shown(phone, NAME).click();
   await expect(shown(phone, '8课时')).toBeVisible();

@@ -18,7 +18,9 @@ const LONGEST_NAME = 10;
 
 const blank: RecommendationValue = { parentName: '', parentContact: '', studentName: '', referrer: [], submitter: [] };
 
-const name = { required: true, placeholder: '请输入', maxLength: LONGEST_NAME, rules: [{ pattern: Rules.zh, message: '请输入中文' }] };
+/** Uyghur and Tibetan names can contain a dot. */
+const chinese = /^[\u4e00-\u9fa5][\u4e00-\u9fa5·•]*$/;
+const name = { required: true, placeholder: '请输入', maxLength: LONGEST_NAME, rules: [{ pattern: chinese, message: '请输入中文' }] };
 const person = { required: true, placeholder: '请选择' };
 
 function RecommendationView({ validDays = 3, ...props }: SuiteProps<RecommendationValue> & { validDays?: number }) {

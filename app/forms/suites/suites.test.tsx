@@ -223,13 +223,19 @@ test('a recommendation is whole with all five parts, and no longer when one is c
     navigation,
     selectPersonTopTabScreen: 'People',
   });
-  enter(screen.getByLabelText('家长姓名'), '欧阳锋');
+  enter(screen.getByLabelText('家长姓名'), '阿依古丽·买买提');
   enter(screen.getByLabelText('家长联系方式'), '13800138000');
   enter(screen.getByLabelText('学员姓名'), 'Tom');
   screen.getByText('请输入中文');
   fireEvent.click(screen.getByText('推荐人'));
   navigation.choose(li);
-  expect(value()).toEqual({ parentName: '欧阳锋', parentContact: '13800138000', studentName: 'Tom', referrer: [li], submitter: [wang] });
+  expect(value()).toEqual({
+    parentName: '阿依古丽·买买提',
+    parentContact: '13800138000',
+    studentName: 'Tom',
+    referrer: [li],
+    submitter: [wang],
+  });
   enter(screen.getByLabelText('学员姓名'), '');
   expect(value()).toBeUndefined();
 });

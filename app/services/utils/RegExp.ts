@@ -10,8 +10,8 @@ export const RegExp = {
   mobilePhone,
   telephone,
   phone: new globalThis.RegExp(`${mobilePhone.source}|${telephone.source}`),
-  /** Uyghur and Tibetan names can contain a dot. A name can't consist of blanks alone. */
-  username: /^(?=.*[^ ·])[\u4e00-\u9fa5A-Za-z ·]{2,20}$/,
+  /** Uyghur and Tibetan names can contain a dot, which is written in two ways. A name can't consist of blanks alone. */
+  username: /^(?=.*[^ ·•])[\u4e00-\u9fa5A-Za-z ·•]{2,20}$/,
   otherName: /^[\u4e00-\u9fa5A-Za-z\d]{2,20}$/,
   chinese: /^[\u4e00-\u9fa5]$/,
   password: /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)[A-Za-z\d]{8,16}$/,

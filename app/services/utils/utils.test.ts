@@ -12,7 +12,7 @@ test.each<[keyof typeof RegExp, string[], string[]]>([
   ],
   ['phone', ['13800138000', '010-12345678', '07551234567', '400-123-4567'], ['010-123456', '400-12-34567', '1234567x']],
   ['password', ['Teacher123'], ['teacher123', 'TEACHER123', 'TeacherAbc', 'Teach12', 'Teacher1234567890', 'Teacher 123']],
-  ['username', ['王静', 'Li Ming', '阿依古丽·买买提'], ['王', '王静1', '   ', '··']],
+  ['username', ['王静', 'Li Ming', '阿依古丽·买买提', '扎西•德吉'], ['王', '王静1', '   ', '··']],
   ['email', ['a.b-c@mail.example.com', 'x+y@a-b.cn'], ['a@b', 'a..b@c.cn', 'a@b.c-']],
   ['idCard', ['110101199003078515', '11010119900307851X', '110101900307851'], ['110101199013078515', '1101011990030785']],
 ])('%s tests the whole text', (name, accepted, refused) => {

@@ -10,7 +10,7 @@ import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { alertText } from '../../../ui/dialogs/tryOrAlert';
 import { regSpaceWrap } from '../../../ui/texts/regSpaceWrap';
 import { durationText } from '../shared/durationText';
-import { requireState } from '../shared/requireState';
+import { requireStateOrLeave } from '../shared/requireState';
 
 export interface ExplainedLesson {
   scheduleId: string;
@@ -113,8 +113,8 @@ export class ExceptionSpecificationStore implements FormPageStore {
     };
     return sendAndClose({
       working: '提交异常说明...',
-      async send() {
-        await requireState(explanation.scheduleId, CourseStatus.Abnormal);
+      async send(form) {
+        await requireStateOrLeave(form, explanation.scheduleId, CourseStatus.Abnormal);
         await CourseApi.exceptionConsume(explanation);
       },
       close: ({ endAt }) => endAt('DailyScheduleListScreen'),

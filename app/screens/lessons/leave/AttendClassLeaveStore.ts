@@ -6,7 +6,7 @@ import { CourseApi } from '../../../services/timetables/CourseApi';
 import { CourseStatus } from '../../../services/timetables/CourseStatus';
 import { alertText } from '../../../ui/dialogs/tryOrAlert';
 import { regSpaceWrap } from '../../../ui/texts/regSpaceWrap';
-import { requireState } from '../shared/requireState';
+import { requireStateOrLeave } from '../shared/requireState';
 
 export enum LeaveReason {
   teachers = 1,
@@ -37,8 +37,8 @@ export class AttendClassLeaveStore implements FormPageStore {
     if (!reasonText) return alertText('请输入具体原因，不超过100个字');
     return sendAndClose({
       working: '提交中...',
-      async send() {
-        await requireState(scheduleId, CourseStatus.ScheduledClass, CourseStatus.WaitClass);
+      async send(form) {
+        await requireStateOrLeave(form, scheduleId, CourseStatus.ScheduledClass, CourseStatus.WaitClass);
         await CourseApi.leaveClass(scheduleId, reasonType!, regSpaceWrap(reasonText));
       },
       done: '提交成功',

@@ -1,3 +1,4 @@
+import type { screenOf } from '../../../navigation/NavigationService';
 import { ToldAlready, unlessRefused } from '../../../services/http/refusal';
 import { notice } from '../../../services/notices/notice';
 import { CourseApi } from '../../../services/timetables/CourseApi';
@@ -14,4 +15,14 @@ export async function requireState(scheduleId: string, ...wanted: CourseStatus[]
   if (!status || wanted.includes(status)) return;
   notice.text(`课程状态已变为“${courseStatusLabels[status]}”，无法操作`);
   throw new ToldAlready();
+}
+
+/** The same for a form about a lesson. If the lesson has moved on, nothing is left to send, and the lessons of the day show its state. */
+export async function requireStateOrLeave(form: ReturnType<typeof screenOf>, scheduleId: string, ...wanted: CourseStatus[]) {
+  try {
+    await requireState(scheduleId, ...wanted);
+  } catch (error) {
+    if (error instanceof ToldAlready) form.endAt('DailyScheduleListScreen');
+    throw error;
+  }
 }

@@ -81,7 +81,7 @@ export class ChooseCouponScreen extends BaseScreen<ChooseCouponParams> {
   choose = (coupon: MarkedCoupon | CouponLabel) => handBack(this.screen, () => this.params.callback(coupon));
 
   render() {
-    const { orderId, couponList = [], couponId } = this.params;
+    const { orderId, couponList, couponId } = this.params;
     return (
       <View style={styles.page}>
         <FlatList
@@ -93,7 +93,7 @@ export class ChooseCouponScreen extends BaseScreen<ChooseCouponParams> {
           )}
           ListEmptyComponent={<EmptyView emptyType={EmptyType.EmptyTypeNoData} emptyText="暂时没有优惠券哦～" />}
         />
-        <TouchableOpacity accessibilityRole="button" style={styles.none} onPress={() => this.choose(noCoupon(orderId!))}>
+        <TouchableOpacity accessibilityRole="button" style={styles.none} onPress={() => this.choose(noCoupon(orderId))}>
           <Text style={styles.noneText}>不使用优惠</Text>
         </TouchableOpacity>
       </View>

@@ -16,7 +16,7 @@ async function open() {
   const student = students.find(({ owner, grade }) => owner === 'u0011' && grade === 'grade3')!;
   const offer = offers.find(({ name }) => name === '英语一对一')!;
   const [{ id, name, version }] = offer.cards;
-  const line = { id, name, version, periodHours: 24, price: 14880, bonus: 3, totalCourse: 0 };
+  const line = { id, name, version, periodHours: 24, price: 14880, bonus: 3, personMin: 1, personMax: 1 };
   const { prices, presentPeriods } = offer;
   const order = { id: offer.id, name: offer.name, version: offer.version, type: SectionType.period, prices, presentPeriods };
   const totals = { periodHours: 24, bonus: 3, price: 357120, updateIndex: 2 };

@@ -41,7 +41,8 @@ const line = (id: string, periodHours: number, price: number) => ({
   periodHours,
   price,
   bonus: 0,
-  totalCourse: 0,
+  personMin: 1,
+  personMax: 1,
 });
 
 const tiers = (price: number) => [{ id: 'tier', version: 1, periodMin: 1, periodMax: 99, price }];

@@ -44,7 +44,7 @@ export const ConfirmCardItemView = ({ data }: ItemProps) => (
 
 /** A class, bought whole. */
 export const ConfirmClassItemView = ({ data }: ItemProps) => (
-  <Item data={data} beside={<ClassSizeTag min={data.personMin!} max={data.personMax!} />}>
+  <Item data={data} beside={<ClassSizeTag min={data.personMin} max={data.personMax} />}>
     <Text style={styles.text}>购买课时:{data.periodHours}课时</Text>
     <Bonus hours={data.bonus} />
   </Item>

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { DutyMarks } from '../../../crm/students/DutyMarks';
+import { StudentPicture } from '../../../crm/students/StudentPerson';
 import type { OrderRecord } from '../../../services/orders/OrderRecord';
 import { isTimeNull } from '../../../ui/details/formatters';
 import { TagChip } from '../../../ui/filter/TagChip';
 import { theme } from '../../../ui/theme';
-import { ImageDefaultType, ImageView } from '../../../ui/views/ImageView';
 
 const CARD = 155;
 const GAP = 10;
@@ -20,7 +20,7 @@ interface MyOrderItemProps {
 /** An order in the list of the user's own students. */
 export const MyOrderItem = ({ orderDetail: { avatar, stuName, createdAt, ordersName, duty }, orderType, onPress }: MyOrderItemProps) => (
   <TouchableOpacity accessibilityRole="button" activeOpacity={0.6} style={styles.card} onPress={onPress}>
-    <ImageView source={{ uri: avatar }} defaultSource={ImageDefaultType.DefaultStuUrl} style={styles.avatar} />
+    <StudentPicture avatar={avatar} size={44} />
     <View style={styles.texts}>
       <View style={styles.line}>
         <Text numberOfLines={1} style={styles.name}>
@@ -48,7 +48,6 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: theme.fill_base,
   },
-  avatar: { width: 44, height: 44, borderRadius: 22 },
   texts: { flex: 1, justifyContent: 'space-between' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flex: 1, fontSize: 17, fontWeight: 'bold', color: theme.color_text_base },

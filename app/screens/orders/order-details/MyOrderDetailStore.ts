@@ -53,10 +53,12 @@ export class MyOrderDetailStore extends RecordStore<LoadedOrder> {
   }
 
   /**
-   * The order loads again in any case. After a refusal it shows what has changed, such as a payment, and after a lost reply whether
-   * the platform has cancelled it.
+   * The order loads before, because the family may have paid meanwhile, and again in any case: after a lost reply it shows whether the platform
+   * has cancelled it.
    */
   doCancelOrder = async (reason: string) => {
+    await this.load();
+    if (!this.mayCancel) return;
     const isCancelled = await attempt('取消中...', () => MyOrderApi.cancelOrder(this.params.orderId, reason));
     if (isCancelled) await showSuccess('订单取消成功');
     emitAppEvent('OrderStatusChanged');

@@ -5,7 +5,8 @@ import { LazyRequest } from '../../../ui/loading/attempt';
 import type { Product, ProductSection } from '../api/Commodity';
 import { CommodityApi } from '../api/CommodityApi';
 import { getPrice } from '../api/pricing';
-import { finishTyping, type IndexPath } from '../shared/HoursStepper';
+import { finishTyping } from '../shared/HoursStepper';
+import type { IndexPath } from './catalogueRows';
 import {
   emptyEntry,
   hoursOfPackage,

@@ -1,8 +1,13 @@
 import type { Product, ProductSection } from '../api/Commodity';
-import type { IndexPath } from '../shared/HoursStepper';
 
 export const HEADER_HEIGHT = 30;
 export const PRODUCT_HEIGHT = 160;
+
+/** Where a product stands in the catalogue. */
+export interface IndexPath {
+  row: number;
+  section: number;
+}
 
 /** A section's title or one of its products, with its place in the list. */
 export interface CatalogueRow extends IndexPath {

@@ -7,8 +7,9 @@ import { fenToYuan } from '../../../services/utils/money';
 import { useNeedWrap } from '../../../ui/window/windowSize';
 import { type Product, type ProductSection, SectionType } from '../api/Commodity';
 import { getBonus } from '../api/pricing';
-import { HoursStepper, type IndexPath } from '../shared/HoursStepper';
+import { HoursStepper } from '../shared/HoursStepper';
 import type { AddOrderStore } from './AddOrderStore';
+import type { IndexPath } from './catalogueRows';
 import { ORANGE, ProductCard, WholePrice } from './ProductCard';
 import { finishHours, type SelectedLine } from './selection';
 
@@ -39,11 +40,11 @@ const PeriodProductCard = observer((props: ProductProps) => {
   const line = useLine(props);
   const isNarrow = useNeedWrap();
   const hours = line?.periodHours ?? 0;
-  const finish = (committed: number | string, _: IndexPath, record: (kept: number) => void) => {
-    const { hours: kept, message } = finishHours(Number(committed), data);
+  const finish = (typed: number) => {
+    const { hours: kept, message } = finishHours(typed, data);
     if (message) notice.text(message);
-    record(kept);
     if (kept !== hours) store.modPeriod(data.id, kept, indexPath);
+    return kept;
   };
   return (
     <ProductCard data={data} bonus={getBonus(hours, section.presentPeriods)}>

@@ -3,14 +3,11 @@ import { getBonus, getPrice } from '../api/pricing';
 import { firstStep, lastStep, roundToStep } from '../shared/hours';
 
 /** A product that was chosen, with its hours. */
-export interface SelectedLine extends Pick<Product, 'id' | 'name' | 'version' | 'avatar' | 'totalCourse'> {
+export interface SelectedLine extends Pick<Product, 'id' | 'name' | 'version' | 'avatar' | 'personMin' | 'personMax'> {
   periodHours: number;
   /** The price of one hour, in fen. */
   price: number;
   bonus: number;
-  headCount?: number;
-  personMin?: number;
-  personMax?: number;
 }
 
 /** What was chosen of one section: it becomes one order. */
@@ -34,10 +31,9 @@ export const emptyEntry = ({ id, name, version, type, presentPeriods }: ProductS
 
 export const nothing = { children: [], periodHours: 0, bonus: 0, price: 0, updateIndex: 0 };
 
-export function lineOf(product: Product, periodHours: number, { presentPeriods }: ProductSection, price = 0): SelectedLine {
-  const { id, name, version, avatar, totalCourse, headCount, personMin, personMax } = product;
-  const line = { id, name, version, avatar, totalCourse, periodHours, price, bonus: getBonus(periodHours, presentPeriods) };
-  return product.totalPeriod ? { ...line, headCount, personMin, personMax } : line;
+export function lineOf(product: Product, periodHours: number, { presentPeriods }: ProductSection): SelectedLine {
+  const { id, name, version, avatar, personMin, personMax } = product;
+  return { id, name, version, avatar, personMin, personMax, periodHours, price: 0, bonus: getBonus(periodHours, presentPeriods) };
 }
 
 const total = (numbers: number[]) => numbers.reduce((sum, one) => sum + one, 0);

@@ -6,9 +6,10 @@ import { notice } from '../../../services/notices/notice';
 import { LazyRequest } from '../../../ui/loading/attempt';
 import { refundOf } from '../api/pricing';
 import type { RefundApplyInfo, RefundRequest } from '../api/RefundRecord';
-import { hoursToKeep } from '../shared/hours';
+import { CardHoursStore, type EnteredCard } from '../shared/CardHoursStore';
+import { isOfClass } from '../shared/hours';
 import type { StudentHeader } from '../shared/StuHeaderView';
-import { isWhole, type RefundCard, toRefundCard, toRequestCard } from './RefundCard';
+import { type RefundCard, toRefundCard, toRequestCard } from './RefundCard';
 import type { RefundKind } from './refundKinds';
 
 export interface RefundSubject {
@@ -20,9 +21,8 @@ export interface RefundSubject {
 }
 
 /** An application for a refund: the chosen cards with their hours, and the approval form. */
-export class RefundApplyStore {
+export class RefundApplyStore extends CardHoursStore<RefundCard> {
   @observable.ref accessor applyInfo: RefundApplyInfo | undefined;
-  @observable.ref accessor cards: RefundCard[] = [];
   /** The filled-in form. It is missing as soon as a card or its hours have changed, because it names them. */
   @observable.ref accessor applyData: FormSubmission | undefined;
   /** The form that was filled in last. Its answers are offered again when the form has to be opened for other hours. */
@@ -33,6 +33,7 @@ export class RefundApplyStore {
     readonly kind: RefundKind,
     readonly subject: RefundSubject,
   ) {
+    super();
     const { routeId, parentId } = kind;
     const { firstValues, setApplyData: callBack } = this;
     this.forms = new RecordFormChooser({ routeId, parentId, recordId: subject.id, firstValues, callBack }, [], 'LocalFormDetailScreen');
@@ -55,12 +56,10 @@ export class RefundApplyStore {
       );
     }, '加载中...');
 
-  @computed get checkedCards() {
-    return this.cards.filter(({ checked }) => checked);
-  }
+  mostOf = ({ normalPeriod }: RefundCard) => normalPeriod;
 
-  @computed get totalRefundCount() {
-    return this.checkedCards.reduce((total, { stepper }) => total + stepper, 0);
+  protected get tellsLimits() {
+    return this.kind.isOfCard;
   }
 
   /** In fen. With a percentage discount it can have decimals. */
@@ -70,7 +69,7 @@ export class RefundApplyStore {
 
   /** Whether the user has chosen or typed something that leaving the page would lose. */
   get isBegun() {
-    const isTouched = (card: RefundCard) => card.checked !== this.kind.isOfCard || (!isWhole(card) && card.stepper > 0);
+    const isTouched = (card: RefundCard) => card.checked !== this.kind.isOfCard || (!isOfClass(card) && card.stepper > 0);
     return !!this.typed || this.cards.some(isTouched);
   }
 
@@ -84,22 +83,6 @@ export class RefundApplyStore {
       amount: this.refundMoneyAmount,
     };
   }
-
-  onCheckChange = (checked: boolean, index: number) => this.change(index, { checked });
-
-  /** Reads the digits at the beginning of the text; without any the hours are 0. */
-  onStepperChange = (typed: number | string, index: number) => this.change(index, { stepper: parseInt(String(typed), 10) || 0 });
-
-  /** Corrects typed hours when the field is left, and returns what is kept. */
-  emitPeriod = (typed: number, index: number, isInFront: boolean) => {
-    const { normalPeriod, consumeUnit = 1 } = this.cards[index];
-    const { kept, fault } = hoursToKeep(typed, normalPeriod, consumeUnit);
-    if (fault === 'uneven' && isInFront) notice.text(`所填课时必须为${consumeUnit}的整数倍`);
-    if (fault === 'tooFew' && this.kind.isOfCard) notice.text('不能少于0课时');
-    if (fault === 'tooMany' && this.kind.isOfCard) notice.text(`不能多于${kept}课时`);
-    this.onStepperChange(kept, index);
-    return kept;
-  };
 
   onFillRefundApply = () => {
     if (!this.checkedCards.length && !this.kind.isOfCard) return notice.text('请先选择需要退费的课时卡');
@@ -152,9 +135,9 @@ export class RefundApplyStore {
     this.applyData = undefined;
   }
 
-  /** Changes a card. A form that was filled in before names other hours, so it has to be confirmed again. */
-  @action private change(changed: number, patch: Partial<RefundCard>) {
-    this.cards = this.cards.map((card, index) => (index === changed ? { ...card, ...patch } : card));
+  /** A form that was filled in before names other hours, so it has to be confirmed again. */
+  @action protected change(changed: number, patch: Partial<EnteredCard>) {
+    super.change(changed, patch);
     this.applyData = undefined;
   }
 }

@@ -1,25 +1,16 @@
-import { PeriodType } from '../../../services/orders/PeriodCardRecord';
 import { getBonusKept } from '../api/pricing';
 import type { RefundPeriodCard, RefundRequest } from '../api/RefundRecord';
-import { noHours, type WithHours } from '../shared/hours';
+import type { EnteredCard } from '../shared/CardHoursStore';
+import { isOfClass, noHours, type WithHours } from '../shared/hours';
 
 /** A card of the application, with what the user has entered. */
-export interface RefundCard extends WithHours<RefundPeriodCard> {
-  /** The hours to refund. */
-  stepper: number;
-  checked: boolean;
-}
-
-const wholeKinds = [PeriodType.PeriodTypeClass, PeriodType.PeriodTypePkgClass];
-
-/** Whether the card belongs to a class: its hours can only be refunded all together. */
-export const isWhole = ({ periodType }: Pick<RefundPeriodCard, 'periodType'>) => wholeKinds.includes(periodType);
+export type RefundCard = WithHours<RefundPeriodCard> & EnteredCard;
 
 export const toRefundCard = (card: RefundPeriodCard, checked: boolean): RefundCard => ({
   ...noHours,
   ...card,
   checked,
-  stepper: isWhole(card) ? (card.normalPeriod ?? 0) : 0,
+  stepper: isOfClass(card) ? (card.normalPeriod ?? 0) : 0,
 });
 
 const boughtAfter = ({ buyPeriod, refundLockedPeriod, refundedPeriod, stepper }: RefundCard) =>

@@ -7,25 +7,24 @@ import { SvgView } from '../../../ui/views/SvgView';
 import { CardFace, CardText } from '../shared/CardFace';
 import { FactRow } from '../shared/FactRow';
 import { Hint, Limit } from '../shared/Hints';
-import { HoursStepper } from '../shared/HoursStepper';
+import { isOfClass } from '../shared/hours';
+import { HoursRow } from '../shared/HoursRow';
 import type { RefundApplyStore } from './RefundApplyStore';
-import { bonusAfter, isWhole, plannedLost } from './RefundCard';
+import { bonusAfter, plannedLost } from './RefundCard';
 
 interface RefundCardSectionProps {
   store: RefundApplyStore;
   index: number;
-  /** Whether the screen is still in front. If another one covers it, hours are rounded without a toast. */
   isInFront: () => boolean;
 }
 
 /** One card of a refund, with the field for the hours and what would be left on the card. */
 export const RefundCardSection = observer(({ store, index, isInFront }: RefundCardSectionProps) => {
-  const { kind, onStepperChange, onCheckChange, emitPeriod } = store;
+  const { kind, onCheckChange } = store;
   const card = store.cards[index];
-  const { stepper, checked, normalPeriod, consumeUnit = 1, periodType } = card;
-  const whole = isWhole(card);
+  const { stepper, checked, normalPeriod, periodType } = card;
   const color = stepper > 0 ? '#4A4A4A' : '#9B9B9B';
-  const afterwards = (hours: number) => (whole ? 0 : stepper ? hours : '自动核算');
+  const afterwards = (hours: number) => (isOfClass(card) ? 0 : stepper ? hours : '自动核算');
   return (
     <View style={styles.section}>
       <TouchableOpacity
@@ -43,21 +42,7 @@ export const RefundCardSection = observer(({ store, index, isInFront }: RefundCa
           <Limit icon={kind.icon}>最高可退费课时:{normalPeriod}课时</Limit>
         </CardFace>
       </TouchableOpacity>
-      <FactRow label="退费课时（课时）" color={color}>
-        {whole ? (
-          `${stepper}`
-        ) : (
-          <HoursStepper
-            label={`${card.name}退费课时`}
-            min={0}
-            max={normalPeriod}
-            step={consumeUnit}
-            value={stepper || ''}
-            onChangeText={(typed) => onStepperChange(typed, index)}
-            onEndEditing={(typed, _, record) => record(emitPeriod(Number(typed), index, isInFront()))}
-          />
-        )}
-      </FactRow>
+      <HoursRow store={store} index={index} verb="退费" color={color} isInFront={isInFront} />
       {kind.isOfCard && (
         <FactRow label="退费金额（元）" color={color}>
           {stepper ? `￥${fenToYuan(store.refundMoneyAmount)}` : '自动核算'}

@@ -1,16 +1,15 @@
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Person } from '../../../images/orders/Person';
 import { theme } from '../../../ui/theme';
 
 interface ClassSizeTagProps {
   min: number;
   max: number;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** How many learn together. */
-export const ClassSizeTag = ({ min, max, style }: ClassSizeTagProps) => (
-  <View style={[styles.tag, style]}>
+export const ClassSizeTag = ({ min, max }: ClassSizeTagProps) => (
+  <View style={styles.tag}>
     <Person size={12} />
     <Text style={styles.text}> {min === max ? min : `${min}-${max}`}人 </Text>
   </View>

@@ -3,30 +3,23 @@ import { type StyleProp, StyleSheet, Text, TextInput, TouchableOpacity, View, ty
 import { theme } from '../../../ui/theme';
 import { stepDown, stepUp } from './hours';
 
-export interface IndexPath {
-  row: number;
-  section: number;
-}
-
 interface HoursStepperProps {
   min: number;
   max: number;
-  /** How many hours a press of a button adds or takes away; 1 by default. */
-  step?: number;
+  /** How many hours a press of a button adds or takes away. */
+  step: number;
   /** What the field shows. The parent component stores it. */
   value: number | string;
-  indexPath?: IndexPath;
   /** Called with the text after every key, and with a number after a press of a button. */
   onChangeText: (value: number | string) => void;
-  /** The owner limits and rounds what was typed, and says by `record` what it has kept. */
-  onEndEditing: (committed: number | string, indexPath: IndexPath, record: (kept: number) => void) => void;
+  /** The owner limits and rounds what was typed, and returns what it has kept. */
+  onEndEditing: (typed: number) => number;
   /** Tells screen readers what the hours are for. */
-  label?: string;
+  label: string;
   style?: StyleProp<ViewStyle>;
 }
 
 const LONGEST = 4;
-const FIRST: IndexPath = { row: 0, section: 0 };
 const FINGER = { top: 8, bottom: 8, left: 4, right: 4 };
 
 let open: HoursStepper | undefined;
@@ -59,8 +52,8 @@ export class HoursStepper extends Component<HoursStepperProps> {
   end = () => {
     if (open !== this) return;
     open = undefined;
-    const { value, indexPath = FIRST, onEndEditing } = this.props;
-    onEndEditing(Number(value) > 0 ? value : 0, indexPath, (kept) => (this.committed = kept));
+    const typed = Number(this.props.value);
+    this.committed = this.props.onEndEditing(typed > 0 ? typed : 0);
   };
 
   private begin = () => {
@@ -75,14 +68,14 @@ export class HoursStepper extends Component<HoursStepperProps> {
   };
 
   private step = (next: typeof stepUp) => () => {
-    const { min, max, step = 1, onChangeText } = this.props;
+    const { min, max, step, onChangeText } = this.props;
     const isTyping = open === this;
     finishTyping();
     onChangeText(next((isTyping ? this.committed : this.current) || 0, { min, max, step }));
   };
 
   render() {
-    const { label = '课时', style } = this.props;
+    const { label, style } = this.props;
     const button = (name: string, sign: string, next: typeof stepUp) => (
       <TouchableOpacity
         accessibilityRole="button"

@@ -1,3 +1,5 @@
+import { PeriodType } from '../../../services/orders/PeriodCardRecord';
+
 /** Hours as a page shows them. The platform leaves them out where there are none. */
 export const hours = (count = 0) => `${count}课时`;
 
@@ -8,6 +10,10 @@ export const noHours = {
 };
 
 export type WithHours<Card> = Card & typeof noHours;
+
+/** The hours of a class are only refunded all together, and never transferred. */
+export const isOfClass = ({ periodType }: { periodType: PeriodType }) =>
+  periodType === PeriodType.PeriodTypeClass || periodType === PeriodType.PeriodTypePkgClass;
 
 interface Steps {
   min: number;

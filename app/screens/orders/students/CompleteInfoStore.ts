@@ -1,4 +1,3 @@
-import { action, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { notice } from '../../../services/notices/notice';
 import { GradeApi, type GradeOption } from '../../../services/students/gradesAndRights';
@@ -18,15 +17,15 @@ export interface OrderStudent {
 
 /** What is bought depends on the grade, which products know by its id. */
 export class CompleteInfoStore {
-  @observable.ref accessor gradeList: GradeOption[] = [];
+  private gradeList: GradeOption[] = [];
 
   constructor(readonly student: OrderStudent) {}
 
-  @action.bound setGradeList(grades: GradeOption[]) {
-    this.gradeList = grades;
-  }
+  private loadGrades = async () => {
+    this.gradeList = await GradeApi.getGradeList();
+  };
 
-  initData = () => LazyRequest(async () => this.setGradeList(await GradeApi.getGradeList()), '数据加载中...');
+  initData = () => LazyRequest(this.loadGrades, '数据加载中...');
 
   /** The grade may have been corrected since the student's list was loaded. */
   onConfirm = async () => {
@@ -34,7 +33,7 @@ export class CompleteInfoStore {
     const { gender, grade: _, ...student } = this.student;
     let grade: string | undefined;
     const isRead = await attempt('数据加载中...', async () => {
-      if (!this.gradeList.length) this.setGradeList(await GradeApi.getGradeList());
+      if (!this.gradeList.length) await this.loadGrades();
       ({ grade } = await MyStudentApi.getStuBasicInfo(student.id));
     });
     if (!isRead) return;

@@ -7,20 +7,19 @@ import { TransferKind } from '../api/TransferRecord';
 import { CardFace, CardText } from '../shared/CardFace';
 import { FactRow } from '../shared/FactRow';
 import { Hint, Limit } from '../shared/Hints';
-import { HoursStepper } from '../shared/HoursStepper';
-import { bonusAfter, isFixed, type TransferClassStore } from './TransferClassStore';
+import { HoursRow } from '../shared/HoursRow';
+import { bonusAfter, type TransferClassStore } from './TransferClassStore';
 
 interface RollOutCardSectionProps {
   store: TransferClassStore;
   index: number;
-  /** Whether the screen is still in front. If another one covers it, hours are rounded without a toast. */
   isInFront: () => boolean;
 }
 
 /** One card that hours can leave, with the field for the hours and what would be left on the card. */
 export const RollOutCardSection = observer(({ store, index, isInFront }: RollOutCardSectionProps) => {
   const card = store.cards[index];
-  const { stepper, checked, totalRollOut, walkThrough, consumeUnit = 1 } = card;
+  const { stepper, checked, totalRollOut, walkThrough } = card;
   const isChosen = store.source.type === TransferKind.order;
   const color = stepper > 0 ? '#4A4A4A' : '#9B9B9B';
   return (
@@ -40,21 +39,7 @@ export const RollOutCardSection = observer(({ store, index, isInFront }: RollOut
         </CardFace>
       </TouchableOpacity>
       <Limit icon="tishi">最高可转课课时:{totalRollOut}课时（仅剩余有效购买课时可转）</Limit>
-      <FactRow label="转课课时（课时）" color={color}>
-        {isFixed(card) ? (
-          `${stepper}`
-        ) : (
-          <HoursStepper
-            label={`${card.name}转课课时`}
-            min={0}
-            max={totalRollOut}
-            step={consumeUnit}
-            value={stepper || ''}
-            onChangeText={(typed) => store.onStepperChange(typed, index)}
-            onEndEditing={(typed, _, record) => record(store.emitPeriod(Number(typed), index, isInFront()))}
-          />
-        )}
-      </FactRow>
+      <HoursRow store={store} index={index} verb="转课" color={color} isInFront={isInFront} />
       <FactRow label="转课后剩余购买课时（课时）" color={color}>
         {stepper ? totalRollOut - stepper : '自动核算'}
       </FactRow>

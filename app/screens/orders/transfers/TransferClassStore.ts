@@ -1,12 +1,12 @@
 import { action, computed, observable } from 'mobx';
 import { navigate } from '../../../navigation/NavigationService';
 import { notice } from '../../../services/notices/notice';
-import { PeriodType } from '../../../services/orders/PeriodCardRecord';
 import { LazyRequest } from '../../../ui/loading/attempt';
 import { getBonus } from '../api/pricing';
 import { TransferClass } from '../api/TransferClass';
 import { type RollInCard, type TransferCard, type TransferDetail, TransferKind, type TransferRequest } from '../api/TransferRecord';
-import { hoursToKeep, noHours, type WithHours } from '../shared/hours';
+import { CardHoursStore, type EnteredCard } from '../shared/CardHoursStore';
+import { noHours, type WithHours } from '../shared/hours';
 import type { StudentHeader } from '../shared/StuHeaderView';
 import type { SelectPeriodParams } from './SelectPeriodStore';
 
@@ -22,26 +22,20 @@ export interface TransferSource {
 }
 
 /** A card that hours can leave, with what the user has entered. */
-export interface RollOutCard extends WithHours<TransferCard> {
-  checked: boolean;
-  stepper: number;
-}
-
-/** Whether the card belongs to a class: its hours cannot be transferred. */
-export const isFixed = ({ periodType }: TransferCard) =>
-  periodType === PeriodType.PeriodTypeClass || periodType === PeriodType.PeriodTypePkgClass;
+type RollOutCard = WithHours<TransferCard> & EnteredCard;
 
 /** The bonus hours that the page expects after the transfer. */
 export const bonusAfter = ({ buyPeriod, refundLockedPeriod, refundedPeriod, rolledOut, stepper, presentPeriods }: RollOutCard) =>
   getBonus(buyPeriod - refundLockedPeriod - refundedPeriod - rolledOut - stepper, presentPeriods);
 
 /** A transfer: the cards that hours leave, and the card that receives them. */
-export class TransferClassStore {
+export class TransferClassStore extends CardHoursStore<RollOutCard> {
   @observable.ref accessor applyInfo: TransferDetail | undefined;
-  @observable.ref accessor cards: RollOutCard[] = [];
   @observable.ref accessor selectPeriodInfo: RollInCard | undefined;
 
-  constructor(readonly source: TransferSource) {}
+  constructor(readonly source: TransferSource) {
+    super();
+  }
 
   /** For an order the user chooses the cards. A stock-hours record has one card, which is always chosen. */
   fetchData = () =>
@@ -50,13 +44,7 @@ export class TransferClassStore {
       this.setApplyInfo(await TransferClass.getTransferDetail({ id, type }));
     }, '加载中...');
 
-  @computed get checkedCards() {
-    return this.cards.filter(({ checked }) => checked);
-  }
-
-  @computed get totalRefundCount() {
-    return this.checkedCards.reduce((total, { stepper }) => total + stepper, 0);
-  }
+  mostOf = ({ totalRollOut }: RollOutCard) => totalRollOut;
 
   /** The bonus hours of the receiving card, by the rules of the first card in the list. */
   @computed get rollInGivePeriod() {
@@ -89,20 +77,6 @@ export class TransferClassStore {
   get isBegun() {
     return !!this.selectPeriodInfo || this.cards.some(({ stepper }) => stepper > 0);
   }
-
-  onCheckChange = (checked: boolean, index: number) => this.change(index, { checked });
-
-  /** Reads the digits at the beginning of the text; without any the hours are 0. */
-  onStepperChange = (typed: number | string, index: number) => this.change(index, { stepper: parseInt(String(typed), 10) || 0 });
-
-  /** Corrects typed hours when the field is left, and returns what is kept. */
-  emitPeriod = (typed: number, index: number, isInFront: boolean) => {
-    const { totalRollOut, consumeUnit = 1 } = this.cards[index];
-    const { kept, fault } = hoursToKeep(typed, totalRollOut, consumeUnit);
-    if (fault === 'uneven' && isInFront) notice.text(`所填课时必须为${consumeUnit}的整数倍`);
-    this.onStepperChange(kept, index);
-    return kept;
-  };
 
   selectPeriod = () => {
     if (!this.checkedCards.length) return notice.text('请先选择转出课时卡');
@@ -146,9 +120,5 @@ export class TransferClassStore {
     const checked = this.source.type === TransferKind.stock;
     this.applyInfo = info;
     this.cards = (info.transferPeriodCards ?? []).map((card) => ({ ...noHours, ...card, checked, stepper: 0 }));
-  }
-
-  @action private change(changed: number, patch: Partial<RollOutCard>) {
-    this.cards = this.cards.map((card, index) => (index === changed ? { ...card, ...patch } : card));
   }
 }

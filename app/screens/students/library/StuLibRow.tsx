@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react';
-import { StyleSheet } from 'react-native';
 import { LibraryRow } from '../../../crm/LibraryRow';
+import { StudentPicture } from '../../../crm/students/StudentPerson';
 import { navigate } from '../../../navigation/NavigationService';
 import { type StudentRecord, StuSignedType } from '../../../services/students/StudentRecord';
 import { isTimeNull } from '../../../ui/details/formatters';
-import { ImageDefaultType, ImageView } from '../../../ui/views/ImageView';
 import { SvgView } from '../../../ui/views/SvgView';
 import type { StuLibListStore } from './StuLibListStore';
 
@@ -35,10 +34,8 @@ export const StuLibRow = observer(({ student, store: { selection, isAllocated } 
       isTicked={isTicked}
       mark={<SvgView checked={isTicked} />}
       onTick={() => selection.toggle(student)}
-      picture={<ImageView source={{ uri: avatar }} defaultSource={ImageDefaultType.DefaultStuUrl} style={styles.avatar} />}
+      picture={<StudentPicture avatar={avatar} size={36} />}
       onOpen={open}
     />
   );
 });
-
-const styles = StyleSheet.create({ avatar: { width: 36, height: 36, borderRadius: 18 } });

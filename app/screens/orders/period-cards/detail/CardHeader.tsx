@@ -1,59 +1,37 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { RecordCard } from '../../../../crm/CardPage';
-import { navigate } from '../../../../navigation/NavigationService';
+import { StudentName, StudentPicture } from '../../../../crm/students/StudentPerson';
 import type { PeriodCardDetail } from '../../../../services/orders/PeriodCardRecord';
-import { Icon, type IconName } from '../../../../ui/icons';
 import { theme } from '../../../../ui/theme';
-import { ImageDefaultType, ImageView } from '../../../../ui/views/ImageView';
-import { shortDutyText } from '../../shared/dutyNames';
+import { StudentFact, TeamNames } from '../../shared/StudentFact';
 
-const Fact = ({ icon, label, children }: { icon: IconName; label: string; children: ReactNode }) => (
-  <View style={styles.fact}>
-    <Icon name={icon} size={14} />
-    <Text numberOfLines={1} style={styles.text}>
-      {label}
-      {children}
-    </Text>
-  </View>
-);
+const LINE = 24;
 
 /** The student to whom the card belongs. */
 export function CardHeader({ card, dutyPersons }: { card: PeriodCardDetail; dutyPersons?: string[] }) {
-  const { studentId, studentName, gender, ownerName, grade, school } = card;
-  const openTeam = () => navigate('HelpStuGroupDetailScreen', { studentId });
+  const { studentId, studentName: name, gender, ownerName, grade, school } = card;
   return (
     <View>
       <View style={styles.band} />
       <RecordCard style={styles.card}>
-        <ImageView defaultSource={ImageDefaultType.DefaultStuUrl} style={styles.avatar} />
+        <StudentPicture size={40} />
         <View style={styles.texts}>
           <View style={styles.head}>
-            <Text numberOfLines={1} style={styles.name}>
-              {studentName}
-            </Text>
-            <Icon name={gender === 0 ? 'studentGirl' : 'studentBoy'} width={13} height={18} />
+            <StudentName student={{ name, gender }} />
           </View>
-          <Fact icon="studentCardCharge" label="学员负责人：">
-            {ownerName || '无'}
-          </Fact>
-          <Fact icon="studentCardGrade" label="年级：">
-            {grade || '无'}
-          </Fact>
-          <Fact icon="studentCardSchool" label="学校：">
-            {school || '无'}
-          </Fact>
-          <Fact icon="studentCardTeachers" label="助学团成员：">
-            {dutyPersons?.length ? (
-              <Text accessibilityRole="link" style={styles.link} onPress={openTeam}>
-                {shortDutyText(dutyPersons)}
-              </Text>
-            ) : dutyPersons ? (
-              '暂无'
-            ) : (
-              '暂无权限'
-            )}
-          </Fact>
+          <StudentFact icon="studentCardCharge" lineHeight={LINE}>
+            学员负责人：{ownerName || '无'}
+          </StudentFact>
+          <StudentFact icon="studentCardGrade" lineHeight={LINE}>
+            年级：{grade || '无'}
+          </StudentFact>
+          <StudentFact icon="studentCardSchool" lineHeight={LINE}>
+            学校：{school || '无'}
+          </StudentFact>
+          <StudentFact icon="studentCardTeachers" lineHeight={LINE}>
+            助学团成员：
+            {dutyPersons?.length ? <TeamNames studentId={studentId} names={dutyPersons} /> : dutyPersons ? '暂无' : '暂无权限'}
+          </StudentFact>
         </View>
       </RecordCard>
     </View>
@@ -70,11 +48,6 @@ const styles = StyleSheet.create({
     marginBottom: theme.v_spacing_md,
     padding: theme.h_spacing_lg,
   },
-  avatar: { width: 40, height: 40, borderRadius: 20 },
   texts: { flex: 1 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 6, marginBottom: 4 },
-  name: { flexShrink: 1, fontSize: 17, fontWeight: 'bold', color: theme.color_text_base },
-  fact: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  text: { flex: 1, fontSize: 13, lineHeight: 24, color: theme.color_text_paragraph },
-  link: { color: '#17AAFF' },
 });
