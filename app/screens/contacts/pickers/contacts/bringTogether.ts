@@ -39,7 +39,7 @@ export const createChat = (people: MemberInfo[]) => (people.length === 1 ? priva
 export async function openNewChat(people: MemberInfo[], navigation: ScreenProps['navigation'], make = createChat) {
   const screen = screenInFront();
   let conversation!: Conversation;
-  const once = { subject: `group ${people.map(({ id }) => id).join()}`, look: () => openAbove('MyGroupsScreen') };
+  const once = { subject: `group ${people.map(({ id }) => id).sort()}`, look: () => openAbove('MyGroupsScreen') };
   if (!(await attempt('正在创建聊天', async () => (conversation = await make(people)), once))) return;
   if (!screen.isInFront()) return screen.endAt(navigation.getState().routes[0].name as RouteKey);
   popOwnStack(navigation);
