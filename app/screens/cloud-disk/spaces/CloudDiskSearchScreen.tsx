@@ -9,7 +9,17 @@ import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { detailStyle, FileRow, fileSearch, ROW_HEIGHT } from '../FileRow';
 import { openSpace } from '../openSpace';
 import { CloudDiskActionModal } from '../operations/CloudDiskActionModal';
-import { CloudDiskSearchStore } from './CloudDiskSearchStore';
+import { CloudDiskApi, type FileFilter } from '../api';
+import { HostStore } from '../operations/HostStore';
+
+/** Finds folders and files by their names, wherever they lie. */
+class CloudDiskSearchStore extends HostStore {
+  protected readonly fetch = CloudDiskApi.SearchFile;
+
+  protected request(): FileFilter {
+    return { name: this.searchString };
+  }
+}
 
 export class CloudDiskSearchScreen extends BaseScreen {
   store = new CloudDiskSearchStore();
