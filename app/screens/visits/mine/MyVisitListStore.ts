@@ -6,7 +6,6 @@ import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { attempt } from '../../../ui/loading/attempt';
 import { skipRows } from '../../../ui/paging';
 import { MY_PLAN } from '../forms/plans';
-import type { UpdateVisitApntParams } from '../forms/UpdateVisitApntStore';
 import type { VisitFilter, VisitFilters } from '../lists/VisitFilters';
 import { VisitListStore } from '../lists/VisitListStore';
 
@@ -41,7 +40,7 @@ export class MyVisitListStore extends VisitListStore<MyVisitRecord> {
     return this.reload();
   };
 
-  change = (data: MyVisitRecord) => navigate('UpdateVisitApntScreen', { data, parentId: data.pubFamilyId } satisfies UpdateVisitApntParams);
+  change = (data: MyVisitRecord) => navigate('UpdateVisitApntScreen', { data, parentId: data.pubFamilyId });
 
   askAboutAbsence = ({ id }: MyVisitRecord) => this.ask('确定此客户爽约么？', () => MyVisitApi.failMyVisit(id));
 

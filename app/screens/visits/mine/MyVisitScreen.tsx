@@ -8,7 +8,6 @@ import { SwipeTabs } from '../../../ui/tabs/SwipeTabs';
 import { AddButtonView } from '../../../ui/views/AddButtonView';
 import { AppHeaderButtons } from '../../../ui/views/AppHeaderButtons';
 import { OnEventInFront } from '../../../ui/views/OnEvent';
-import type { AddVisitApntParams } from '../forms/AddVisitApntStore';
 import { MY_PLAN } from '../forms/plans';
 import { VisitList } from '../lists/VisitList';
 import { MyVisitCard } from './MyVisitCard';
@@ -32,7 +31,7 @@ const addAppointment = () =>
     parentDisabled: false,
     routeId: MY_PLAN.routeId,
     mainFuncId: MY_PLAN.parentId,
-  } satisfies AddVisitApntParams);
+  });
 
 /** The parents whom the user has invited. */
 export class MyVisitScreen extends BaseScreen<{ initialPage: number }> {

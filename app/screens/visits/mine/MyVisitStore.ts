@@ -2,7 +2,7 @@ import { action, observable } from 'mobx';
 import { navigate } from '../../../navigation/NavigationService';
 import { APPOINTMENTS, NO_SHOWS, type VisitFilter, VisitFilters, VISITS } from '../lists/VisitFilters';
 import { MyVisitListStore } from './MyVisitListStore';
-import { filterTitles, firstDaysOf, type VisitFilterParams } from './ownFilters';
+import { filterTitles, firstDaysOf } from './ownFilters';
 
 /** The appointments that the user has made, and what became of them. */
 export class MyVisitStore {
@@ -21,7 +21,7 @@ export class MyVisitStore {
   openFilter = () => {
     const tab = this.curTypeIndex;
     const callBack = (filter: VisitFilter) => this.setFilterParamForIndex(tab, filter);
-    navigate('VisitFilterScreen', { title: filterTitles[tab], ...this.filters.filterParamsArr[tab], callBack } satisfies VisitFilterParams);
+    navigate('VisitFilterScreen', { title: filterTitles[tab], ...this.filters.filterParamsArr[tab], callBack });
   };
 
   setFilterParamForIndex = (tab: number, filter: VisitFilter) => {
