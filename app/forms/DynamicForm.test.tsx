@@ -53,7 +53,7 @@ test('only what somebody has changed counts as changed, whatever arrives or is w
 
 /** A row as screens bring their own. The form binds it to a field. */
 class Password extends Component<{ id: string; [prop: string]: any }> {
-  static defaultProps = { custom: true };
+  static custom = true;
 
   render() {
     const { form, id, value = '', onChange } = this.props;

@@ -47,10 +47,7 @@ const rowsOf = (children: ReactNode, path = ''): ReactElement<any>[] =>
     });
 
 /** Screens also put rows of their own into a form. Such a row is a field when `custom` is set on it or on its component. */
-function isCustom({ props, type }: ReactElement<any>) {
-  const { custom, defaultProps } = type as { custom?: boolean; defaultProps?: { custom?: boolean } };
-  return props.custom ?? custom ?? defaultProps?.custom;
-}
+const isCustom = ({ props, type }: ReactElement<any>) => props.custom ?? (type as { custom?: boolean }).custom;
 
 /**
  * The rows of an edit screen or of a form template, bound to one form object:

@@ -1,4 +1,5 @@
 import { action, comparer, observable } from 'mobx';
+import { isEmpty } from '../services/utils/data';
 import { firstFailure, type Rule } from './rules';
 
 export type FormValues = Record<string, any>;
@@ -28,8 +29,6 @@ interface OpenQuestion {
   settle(): Promise<void> | undefined;
 }
 
-const isNothing = (value: unknown) => value == null || value === '' || (Array.isArray(value) && !value.length);
-
 class Field {
   /** What was entered or set; until then the field has its initial value. */
   @observable.ref accessor stored: { value: unknown } | undefined;
@@ -48,7 +47,7 @@ class Field {
 
   get isChanged() {
     const { value, initialValue } = this;
-    return this.isEntered && !(isNothing(value) && isNothing(initialValue)) && !comparer.structural(value, initialValue);
+    return this.isEntered && !(isEmpty(value) && isEmpty(initialValue)) && !comparer.structural(value, initialValue);
   }
 
   /** For a record that loads after its form is shown. An error such as "is missing" may be out of date then. */
@@ -129,12 +128,7 @@ export class FormObject {
     return this.fields.get(id)?.errors;
   }
 
-  /** The error of the topmost field that has one. */
-  get firstError() {
-    return [...this.fields.values()].find(({ errors }) => errors)?.errors![0];
-  }
-
-  /** Id of that field. */
+  /** Id of the topmost field that has an error. */
   get firstWrong() {
     return [...this.fields].find(([, { errors }]) => errors)?.[0];
   }

@@ -1,3 +1,4 @@
+import { isEmpty } from '../services/utils/data';
 import { MOBILE_NETWORK, RegExp as patterns } from '../services/utils/RegExp';
 
 /** One test of a field's value: `required`, a `pattern` or a `validator`, and what to say when it fails. */
@@ -95,8 +96,6 @@ export const Rules = {
   fiveTimes: multipleOf(5)!,
   sixTimes: multipleOf(6)!,
 };
-
-const isEmpty = (value: unknown) => value == null || value === '' || (Array.isArray(value) && !value.length);
 
 function fails(rule: Rule, value: unknown) {
   if (rule.required && isEmpty(value)) return true;

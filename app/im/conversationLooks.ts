@@ -1,3 +1,4 @@
+import './remarks';
 import { pictureAddress } from '../native/pictureAddress';
 import parseEmojiText from '../ui/emoji/parseEmojiText';
 import { MsgType } from './constants';
@@ -5,7 +6,6 @@ import type { Conversation } from './Conversation';
 import type { MemberInfo } from './messages';
 import type { NormalisedMessage } from './normaliseMessage';
 import { memberOf, personOf } from './people';
-import { remarkOf } from './remarks';
 import type { ConversationRow } from './store/rows';
 
 type LastMessage = Pick<NormalisedMessage, 'type' | 'from' | 'text' | 'verification' | 'viewMessage'>;
@@ -22,6 +22,9 @@ export function otherOf(conversation: ShownConversation) {
   const other = conversation.members?.find((id) => id !== userInfo!.userId);
   return other === undefined ? undefined : memberOf(conversation, other);
 }
+
+/** What the user calls somebody, if they have given them a name. */
+export const remarkOf = (userId: string) => globalThis.remarksList?.find(({ id }) => id === userId)?.remark;
 
 /** The user's remark for somebody, or else their name. */
 export function getFriendName(entry?: MemberInfo) {

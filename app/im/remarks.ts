@@ -15,6 +15,3 @@ Object.defineProperty(globalThis, 'remarksList', {
   get: () => remarks.get(),
   set: (list: Remarks) => runInAction(() => remarks.set(list)),
 });
-
-/** What the user calls somebody, if they have given them a name. */
-export const remarkOf = (userId: string) => remarks.get()?.find(({ id }) => id === userId)?.remark;

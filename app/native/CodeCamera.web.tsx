@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { CameraPicture } from './CameraPicture.web';
 import type { CodeCameraProps } from './CodeCamera';
 import { decode } from './readCode.web';
 
@@ -6,33 +7,18 @@ const INTERVAL = 200;
 
 export function CodeCamera({ onCode, onRefused }: CodeCameraProps) {
   const video = useRef<HTMLVideoElement>(null);
-  const report = useRef(onCode);
-  useEffect(() => {
-    report.current = onCode;
-  });
-
+  const report = useEffectEvent(onCode);
   useEffect(() => {
     const view = video.current!;
-    let stream: MediaStream | undefined;
-    let gone = false;
-    const stop = () => stream?.getTracks().forEach((track) => track.stop());
-    const start = async () => {
-      stream = await navigator.mediaDevices.getUserMedia({ video: { facingMode: 'environment' } });
-      if (gone) return stop();
-      view.srcObject = stream;
-      await view.play();
-    };
-    start().catch(() => gone || onRefused());
+    let isGone = false;
     const timer = setInterval(async () => {
       const text = view.videoWidth && (await decode(view, view.videoWidth, view.videoHeight));
-      if (text && !gone) report.current(text);
+      if (text && !isGone) report(text);
     }, INTERVAL);
     return () => {
-      gone = true;
+      isGone = true;
       clearInterval(timer);
-      stop();
     };
-  }, [onRefused]);
-
-  return <video ref={video} muted playsInline style={{ position: 'absolute', width: '100%', height: '100%', objectFit: 'cover' }} />;
+  }, []);
+  return <CameraPicture ref={video} onRefused={onRefused} />;
 }

@@ -1,4 +1,5 @@
-import { type ChangeEvent, useEffect, useRef } from 'react';
+import { type ChangeEvent, useRef } from 'react';
+import { CameraPicture } from './CameraPicture.web';
 import type { FaceCameraProps } from './FaceCamera';
 
 const bar = { position: 'absolute', left: 0, right: 0, bottom: 40, display: 'flex', justifyContent: 'center', gap: 24 } as const;
@@ -15,24 +16,6 @@ const button = {
 /** A browser finds no faces: a tap catches the picture, or a file is chosen. */
 export function FaceCamera({ isFront, isPaused, onPicture, onRefused }: FaceCameraProps) {
   const video = useRef<HTMLVideoElement>(null);
-
-  useEffect(() => {
-    const view = video.current!;
-    let stream: MediaStream | undefined;
-    let isGone = false;
-    const stop = () => stream?.getTracks().forEach((track) => track.stop());
-    const start = async () => {
-      stream = await navigator.mediaDevices.getUserMedia({ video: { facingMode: isFront ? 'user' : 'environment' } });
-      if (isGone) return stop();
-      view.srcObject = stream;
-      await view.play();
-    };
-    start().catch(() => isGone || onRefused(true));
-    return () => {
-      isGone = true;
-      stop();
-    };
-  }, [isFront, onRefused]);
 
   const report = (picture: Blob | null | undefined) => picture && onPicture(URL.createObjectURL(picture));
 
@@ -51,7 +34,7 @@ export function FaceCamera({ isFront, isPaused, onPicture, onRefused }: FaceCame
 
   return (
     <>
-      <video ref={video} muted playsInline style={{ position: 'absolute', width: '100%', height: '100%', objectFit: 'cover' }} />
+      <CameraPicture ref={video} isFront={isFront} onRefused={() => onRefused(true)} />
       {!isPaused && (
         <div style={bar}>
           <button type="button" style={button} onClick={shoot}>

@@ -1,17 +1,9 @@
-import {
-  CommonActions,
-  type NavigationContainerRef,
-  type NavigationState,
-  type PartialState,
-  StackActions,
-} from '@react-navigation/native';
+import { CommonActions, type NavigationContainerRef, type NavigationState, StackActions } from '@react-navigation/native';
 import type { Opening } from '../services/RouteNames';
 import { closeUnasked } from '../ui/dialogs/closeUnasked';
 import { setScreens } from '../ui/window/screens';
-import { holds, openRoute, standsFor, withoutScreen, withReplaced } from './openRoute';
+import { type AnyRoute, type AnyState, holds, openRoute, standsFor, topOf, withoutScreen, withReplaced } from './openRoute';
 import type { RouteKey } from './routeTypes';
-
-type State = NavigationState | PartialState<NavigationState>;
 
 export interface LeafRoute {
   key?: string;
@@ -71,16 +63,11 @@ export function goBack() {
   if (canGoBack()) navigator!.goBack();
 }
 
-/** The routes from the outermost navigator down to the screen in front. */
-function routesInFront() {
-  const routes: { key?: string }[] = [];
-  let state: State | undefined = navigator?.getRootState();
-  while (state) {
-    const route: State['routes'][number] = state.routes[state.index ?? state.routes.length - 1];
-    routes.push(route);
-    state = route.state;
-  }
-  return routes;
+/** The routes that are shown, from the outermost navigator down to the innermost screen. */
+function shownIn(state?: AnyState | null): AnyRoute[] {
+  if (!state) return [];
+  const route = topOf(state);
+  return [route, ...shownIn(route.state)];
 }
 
 /** Removes a screen that lies below others. */
@@ -96,7 +83,7 @@ function close(key: string, end?: RouteKey) {
  */
 export function screenOf(key?: string) {
   // A tab that opens for the first time has no route for its screen yet, so there is no key to compare.
-  const isInFront = () => !key || routesInFront().some((route) => route.key === key);
+  const isInFront = () => !key || shownIn(navigator?.getRootState()).some((route) => route.key === key);
   return {
     isInFront,
     goBack: () => closeUnasked(() => (isInFront() ? goBack() : close(key!))),
@@ -125,18 +112,14 @@ export function screenOf(key?: string) {
 }
 
 /** The screen in front. Work asks for it when it begins, because another screen may be in front when it ends. */
-export const screenInFront = () => screenOf(routesInFront().at(-1)?.key);
+export const screenInFront = () => screenOf(leafOf(navigator?.getRootState())?.key);
 
 setScreens({ navigate, goBack, screenInFront });
 
 /** The route object of the innermost screen. It stays the same object until the screen or its parameters change. */
-export function leafOf(state?: State | null) {
-  let route = state?.routes[state.index ?? state.routes.length - 1];
-  while (route?.state) route = route.state.routes[route.state.index ?? route.state.routes.length - 1];
-  return route;
-}
+export const leafOf = (state?: AnyState | null) => shownIn(state).at(-1);
 
-export function getCurrentRoute(state?: State | null): LeafRoute | undefined {
+export function getCurrentRoute(state?: AnyState | null): LeafRoute | undefined {
   const leaf = leafOf(state);
   return leaf && { key: leaf.key, routeName: leaf.name, params: leaf.params };
 }

@@ -19,7 +19,7 @@ const newRoute = (name: string, params?: object): AnyRoute => ({ key: `${name}-$
 
 const routesOf = (state: AnyState) => state.routes as AnyRoute[];
 
-const topOf = (state: AnyState) => routesOf(state)[state.index ?? state.routes.length - 1];
+export const topOf = (state: AnyState) => routesOf(state)[state.index ?? state.routes.length - 1];
 
 const withRoutes = (state: AnyState | undefined, routes: AnyRoute[], index = routes.length - 1) =>
   ({ ...state, routes, index }) as AnyState;

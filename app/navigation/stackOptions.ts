@@ -37,6 +37,11 @@ export const brandHeader = (title?: string, color: string = theme.brand_primary)
   headerTintColor: theme.color_text_base_inverse,
 });
 
+/** The title that the screen is opened with, or else this one. */
+export const titled =
+  (otherwise: string) =>
+  ({ route }: ScreenProps) => ({ title: route.params?.title ?? otherwise });
+
 const resolve = <Options extends object>(options: Options | ((props: ScreenProps) => Options) | undefined, props: ScreenProps) =>
   typeof options === 'function' ? options(props) : options;
 

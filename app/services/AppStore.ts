@@ -64,6 +64,11 @@ export interface PopWindowContent {
 const MAX_LOGS = 50;
 const NO_CALL: CallRecord = { key: '', name: '' };
 
+const setterOf = <Store, Key extends keyof Store>(store: Store, field: Key) =>
+  action((value: Store[Key]) => {
+    store[field] = value;
+  });
+
 /** Process-wide state that belongs to no screen. */
 class AppStoreClass {
   @observable accessor callVisible = false;
@@ -95,51 +100,27 @@ class AppStoreClass {
   /** API base address of the latest request. */
   @observable accessor baseUrl = '';
 
-  @action.bound setIsSignLoading(value: boolean) {
-    this.isSignLoading = value;
-  }
-
-  @action.bound setCallVisible(value: boolean) {
-    this.callVisible = value;
-  }
-
-  @action.bound setIsSigned(value: boolean) {
-    this.isSigned = value;
-  }
-
-  @action.bound setSipAccount(value: string) {
-    this.sipAccount = value;
-  }
-
-  @action.bound setStuCallee(value: string) {
-    this.stuCallee = value;
-  }
-
-  @action.bound setIdCallType(value: CalledParty) {
-    this.idCallType = value;
-  }
-
-  @action.bound setCallboundInfo(value: Callee) {
-    this.calhounInfo = value;
-  }
+  setIsSignLoading = setterOf(this, 'isSignLoading');
+  setCallVisible = setterOf(this, 'callVisible');
+  setIsSigned = setterOf(this, 'isSigned');
+  setSipAccount = setterOf(this, 'sipAccount');
+  setStuCallee = setterOf(this, 'stuCallee');
+  setIdCallType = setterOf(this, 'idCallType');
+  setCallboundInfo = setterOf(this, 'calhounInfo');
+  setCodePushUpdate = setterOf(this, 'showCodePushDialog');
+  setUnreadFriendApplyNum = setterOf(this, 'unreadFriendApplyNum');
+  setUnreadMsgNum = setterOf(this, 'unreadMsgNum');
+  setIsCalling = setterOf(this, 'isCalling');
+  setCallRegistered = setterOf(this, 'isCallRegistered');
+  setIsOpenCall = setterOf(this, 'isOpenCall');
+  setIsShowGlobalPopWindow = setterOf(this, 'isShowGlobalPopWindow');
+  setGlobalPopWindowContent = setterOf(this, 'globalPopWindowContent');
 
   /** Lets the user choose how to call. */
   @action.bound offerCall(party: CalledParty, callee: Callee) {
     this.idCallType = party;
     this.calhounInfo = callee;
     this.callVisible = true;
-  }
-
-  @action.bound setCodePushUpdate(value: boolean) {
-    this.showCodePushDialog = value;
-  }
-
-  @action.bound setUnreadFriendApplyNum(value: number) {
-    this.unreadFriendApplyNum = value;
-  }
-
-  @action.bound setUnreadMsgNum(value: number) {
-    this.unreadMsgNum = value;
   }
 
   @action.bound setCurrentRoute({ screenName, routeInfo }: CurrentRoute) {
@@ -166,28 +147,8 @@ class AppStoreClass {
     });
   }
 
-  @action.bound setIsCalling(value: CallRecord) {
-    this.isCalling = value;
-  }
-
   @action.bound clearIsCalling() {
     this.isCalling = NO_CALL;
-  }
-
-  @action.bound setCallRegistered(value: boolean) {
-    this.isCallRegistered = value;
-  }
-
-  @action.bound setIsOpenCall(value: boolean) {
-    this.isOpenCall = value;
-  }
-
-  @action.bound setIsShowGlobalPopWindow(value: boolean) {
-    this.isShowGlobalPopWindow = value;
-  }
-
-  @action.bound setGlobalPopWindowContent(value: PopWindowContent) {
-    this.globalPopWindowContent = value;
   }
 
   @action.bound showNativeAppUpdateDialog() {

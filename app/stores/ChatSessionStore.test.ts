@@ -8,6 +8,8 @@ import { FriendApi } from '../im/FriendApi';
 import IMConnectionMonitor from '../im/IMConnectionMonitor';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
+import { closeDatabases } from '../im/store/userDatabase';
+import { openDatabase } from '../native/openDatabase';
 import { outbox } from '../native/outbox';
 import * as files from '../native/sendForm';
 import { setNotice } from '../services/notices/notice';
@@ -242,6 +244,27 @@ test('a message outlives an app that ends in the same moment', async () => {
   await when(() => chat.msg[0]?.sendStatus === 1);
   expect(await onService(group)).toEqual(['再见']);
   expect(outbox.ids()).not.toContain('0');
+});
+
+test('a message under way outlives an app that ends while its storage fails', async () => {
+  const group = newGroup();
+  await openChat(group);
+  const file = await openDatabase(`vk${ME}`);
+  jest.spyOn(file, 'getAllAsync').mockRejectedValueOnce(new Error('disk I/O error'));
+  const appSend = jest.spyOn(chat.conversation, 'appSend').mockReturnValue(new Promise(() => {}));
+  void chat.sendMessage('text', '再见', false);
+  while (!appSend.mock.calls.length) await pause();
+  appSend.mockRestore();
+
+  await ChatLocalDb.selectUnsent();
+  await closeDatabases();
+  const [id] = outbox.ids();
+  outbox.put('0', JSON.stringify({ ...JSON.parse(outbox.get(id)), id: '0', text: '昨天', updatedAt: Date.now() - 24 * 60 * MINUTE }));
+  new OutgoingMessages().resume();
+  await when(() => chat.msg[0]?.sendStatus === 1, { timeout: 3000 });
+  expect([await onService(group), outbox.ids()]).toEqual([['再见'], []]);
+  await openChat(group);
+  expect(shown()).toEqual(['昨天!', '再见']);
 });
 
 test('a photo taken without a network stays as a bubble that can be sent later; a text stays in its field', async () => {

@@ -1,6 +1,6 @@
 import type { MsgType as BubbleKind } from '../im/chatModel';
 import { getType } from '../im/chatModel';
-import { MsgType, SendStatus } from '../im/constants';
+import { MsgType, PATIENCE, SendStatus } from '../im/constants';
 import { Conversation } from '../im/Conversation';
 import type { Span } from '../im/deliver';
 import { gathered } from '../im/gathered';
@@ -10,6 +10,7 @@ import { presentMembers } from '../im/people';
 import { isSilent } from '../im/silence';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
+import { userDatabase } from '../im/store/userDatabase';
 import { outbox } from '../native/outbox';
 import { storageIsFull } from '../native/unstored';
 import { videoPoster } from '../native/videoPoster';
@@ -78,9 +79,16 @@ export class OutgoingMessages {
     for (const id of outbox.ids().filter((id) => !this.underWay.has(id))) {
       const row = readRow(outbox.get(id));
       if (row && row.from !== userInfo!.userId) continue;
-      if (row) await ChatLocalDb.insertMessage(row);
-      outbox.remove(id);
+      // What was under way long ago is not sent by itself any more.
+      if (row) await this.store(row.updatedAt < Date.now() - PATIENCE ? { ...row, status: SendStatus.sendFail } : row);
+      else outbox.remove(id);
     }
+  }
+
+  /** The outbox keeps a message until it lies in the phone's file or is sent. */
+  private async store(row: MessageRow) {
+    await ChatLocalDb.insertMessage({ ...row });
+    if (!userDatabase().isInMemory) outbox.remove(row.id);
   }
 
   private async sendOn() {
@@ -149,8 +157,7 @@ export class OutgoingMessages {
     } catch {
       storageIsFull();
     }
-    await ChatLocalDb.insertMessage({ ...marked }).catch(() => {});
-    outbox.remove(row.id);
+    await this.store(marked).catch(() => {});
   }
 
   private async post(
@@ -184,6 +191,7 @@ export class OutgoingMessages {
   private async keep(sent: NormalisedMessage, conversation: Conversation) {
     if (isGalleryType(sent.type)) chatSessions.get(conversation.id)?.imageMessagesUrl.push(galleryEntry(sent));
     await ChatLocalDb.insertMessage({ ...sent });
+    outbox.remove(sent.localId!);
     await this.refresh([conversation]);
   }
 

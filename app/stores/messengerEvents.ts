@@ -6,6 +6,7 @@ import { ConversationVisibility } from '../im/ConversationVisibility';
 import { gathered } from '../im/gathered';
 import type { IMClientWrapper } from '../im/IMClientWrapper';
 import IMConnectionMonitor from '../im/IMConnectionMonitor';
+import { follow } from '../im/Listeners';
 import type { NormalisedMessage } from '../im/normaliseMessage';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { AnyConversation } from '../im/store/messages';
@@ -164,14 +165,14 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
     },
   };
 
-  const listeners = Object.entries(handlers).map(([event, handler]) => {
-    const listener = (...payload: unknown[]) => handler(...payload).catch(() => {});
-    client.on(event as EventName, listener);
-    return [event as EventName, listener] as const;
-  });
+  const quietly = Object.entries(handlers).map(([event, handler]) => [
+    event,
+    (...payload: unknown[]) => handler(...payload).catch(() => {}),
+  ]);
+  const stopFollowing = follow(client, Object.fromEntries(quietly));
   reminders.start(client.id);
   return () => {
     reminders.stop();
-    for (const [event, listener] of listeners) client.off(event, listener);
+    stopFollowing();
   };
 }

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { MessageCategoryType, MessageWorkType } from '../../app/im/syncTypes';
 import { FunctionIds } from '../../app/screens/workbench/notices/FunctionIds';
 import { PersonnelStatus } from '../../app/services/personnel/PersonnelStatus';
@@ -44,7 +45,7 @@ export const noticesOfBacklog = (school: School, approval: Approval): DatedNotic
         to,
         orgId: campus.id,
         functionName: '人事待办',
-        alert: [`姓名：${name}`, `预计日期：${new Date(date).toLocaleDateString('zh-CN')}`],
+        alert: [`姓名：${name}`, `预计日期：${dayjs(date).format('YYYY/MM/DD')}`],
       },
     }));
   });

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { Region } from '../../services/contacts/AddressBookApi';
+import { isMissing } from '../../services/utils/data';
 import { plainNumber, plainPhone } from '../../services/utils/plainText';
 import type { FormItem } from '../DynamicForm';
 import { restoredValue } from '../record/storedValues';
@@ -33,8 +34,6 @@ function rulesOfFormat(format?: string): Rule[] {
   if (typeof test === 'function') return [{ validator: test, message }];
   return test ? [test] : [];
 }
-
-const isMissing = (value: unknown) => value == null || value === '';
 
 /**
  * What is missing counts as 0, with two exceptions: an optional field may stay empty, and a missing maximum is no limit where 0 would leave

@@ -34,7 +34,8 @@ let refused = false;
 /** The database of one user. It runs all calls one after another, in their order. */
 export class LocalDatabase {
   private file: DatabaseFile | undefined;
-  private isInMemory = false;
+  /** True once the file has failed: what is stored then ends with the app. */
+  isInMemory = false;
   private last: Promise<unknown> = Promise.resolve();
 
   constructor(private name: string) {}

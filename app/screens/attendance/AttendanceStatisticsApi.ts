@@ -1,5 +1,5 @@
 import { apiHzClient } from '../../services/http/HttpClient';
-import type { PathTo } from '../../services/http/PathTo';
+import { pagedPost } from '../../services/http/pagedCalls';
 import type { MonthSignData, PersonStatistics, RangeType } from './records';
 import type { AttendanceStatusKey } from './statuses';
 
@@ -55,11 +55,6 @@ export interface PersonSearch {
   name?: string;
 }
 
-const paged =
-  <Row, Query extends object>(path: PathTo<Row>) =>
-  (query: Query, page: number, size: number) =>
-    apiHzClient.postPage<Row>(path, { ...query, page, size });
-
 /** The attendance of those whom the user manages. */
 export class AttendanceStatisticsApi {
   static getRecordRealTimeTtatistics = async (orgId: string, startToTime: string) =>
@@ -68,11 +63,11 @@ export class AttendanceStatisticsApi {
   static getIntervalStatistics = async (query: RangeQuery) =>
     (await apiHzClient.post<RangeTotals>('attendance/getTypeStatistics', query)) ?? {};
 
-  static getTypeStatistics = paged<PersonRange, RangeQuery & { cardType: RangeField }>('attendance/getRangeDetails');
+  static getTypeStatistics = pagedPost<PersonRange, RangeQuery & { cardType: RangeField }>('attendance/getRangeDetails', apiHzClient);
 
-  static getDetails = paged<PersonDay, DetailsQuery>('attendance/getDetails');
+  static getDetails = pagedPost<PersonDay, DetailsQuery>('attendance/getDetails', apiHzClient);
 
-  static getPersonCardRecord = paged<PersonDay, PersonSearch>('attendance/getPersonRecord');
+  static getPersonCardRecord = pagedPost<PersonDay, PersonSearch>('attendance/getPersonRecord', apiHzClient);
 
   static getPersonStatics = (query: Omit<RangeQuery, 'orgId'> & { userId: string }) =>
     apiHzClient.postRecord<PersonStatistics>('/attendance/getUserRecord', query);

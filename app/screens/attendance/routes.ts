@@ -25,7 +25,7 @@ export const routes: AreaRoutes[] = [
             pictures: ['signActive', 'signInactive'],
             screen: {
               load: () => require('./punch/SignScreen').SignScreen,
-              header: ({ route }) => ({ title: (route.params as { orgName?: string } | undefined)?.orgName }),
+              header: ({ route }) => ({ title: route.params?.orgName }),
             },
           },
           WeeksStatisticScreen: {
@@ -41,13 +41,13 @@ export const routes: AreaRoutes[] = [
         },
         { tabBarActiveTintColor: '#20A0FF' },
       ),
-      InputRemarkScreen: { load: () => require('./punch/InputRemarkScreen').InputRemarkScreen },
+      InputRemarkScreen: { load: () => require('./punch/InputRemarkScreen').InputRemarkScreen, header: { title: '添加备注' } },
       MyClassDetailScreen: { load: () => require('./punch/MyClassDetailScreen').MyClassDetailScreen, header: { title: '班次详情' } },
     },
     WorkBenchStack: {
       RealTimeStatisticsScreen: { load: () => require('./organisation/RealTimeStatisticsScreen').RealTimeStatisticsScreen },
       SignTypeStaticsScreen: { load: () => require('./lists/SignTypeStaticsScreen').SignTypeStaticsScreen },
-      PersonStaticsScreen: { load: () => require('./figures/PersonStaticsScreen').PersonStaticsScreen },
+      PersonStaticsScreen: { load: () => require('./figures/PersonStaticsScreen').PersonStaticsScreen, header: { title: '统计' } },
       RestAndNotSchedulingScreen: { load: () => require('./lists/RestAndNotSchedulingScreen').RestAndNotSchedulingScreen },
       SearchPersonOrClassesScreen: {
         load: () => require('./lists/SearchPersonOrClassesScreen').SearchPersonOrClassesScreen,

@@ -1,7 +1,8 @@
 import type { CloudDiskItem, CloudDiskItemType, FolderCrumb } from '../../services/cloud-disk/cloudDisk';
 import { AddressBookApi } from '../../services/contacts/AddressBookApi';
 import { apiHzClient } from '../../services/http/HttpClient';
-import type { FetchPage, Page } from '../../ui/paging';
+import { pagedGet, pagedPost } from '../../services/http/pagedCalls';
+import type { Page } from '../../ui/paging';
 
 export interface TypeFilter {
   /** The recent files are filtered by one type at most. */
@@ -41,16 +42,12 @@ export interface Share extends ItemPlace {
   userGroup: string[];
 }
 
-const listOf =
-  <Filter extends object>(path: string): FetchPage<CloudDiskItem, Filter> =>
-  (filter, page, size) =>
-    apiHzClient.getPage<CloudDiskItem>(path, { params: { ...filter, page, size } });
+const listOf = <Filter extends object>(path: string) => pagedGet<CloudDiskItem, Filter>(path, apiHzClient);
 
 export const CloudDiskApi = {
   RecentFile: listOf<FileFilter>('/clouddisk/file/lateList'),
 
-  SearchFile: (filter: FileFilter, page: number, size: number) =>
-    apiHzClient.postPage<CloudDiskItem>('/clouddisk/file/search', { ...filter, page, size }),
+  SearchFile: pagedPost<CloudDiskItem, FileFilter>('/clouddisk/file/search', apiHzClient),
 
   /** The top folder of the user's own space in the current organisation. */
   GetRootInfo: () => apiHzClient.getRecord<{ id: string }>('/clouddisk/file/getRootInfo'),

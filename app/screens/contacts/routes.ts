@@ -1,4 +1,5 @@
 import type { AreaRoutes, RouteEntry } from '../../navigation/routeTypes';
+import { titled } from '../../navigation/stackOptions';
 import { openLevels } from '../../ui/people/openLevels';
 import type { ArchLevel } from './organisations/CompanyArchScreen';
 import { routes as pickers } from './pickers/routes';
@@ -35,7 +36,7 @@ const shared: AreaRoutes['ContactsStack'] = {
   MemberInfoScreen: { load: () => require('./profile/MemberInfoScreen').MemberInfoScreen, header: { headerShown: false } },
   SimpleTextEditScreen: {
     load: () => require('./profile/SimpleTextEditScreen').SimpleTextEditScreen,
-    header: ({ route }) => ({ title: route.params?.title ?? '编辑' }),
+    header: titled('编辑'),
   },
   MyGroupsScreen: { load: () => require('./friends/MyGroupsScreen').MyGroupsScreen, header: { title: '我的群组' } },
 };

@@ -34,7 +34,7 @@ const rollCall: AreaRoutes = {
   MainStack: {
     ClassStudentDetailScreen: {
       load: () => require('./roll-call/ClassStudentDetailScreen').ClassStudentDetailScreen,
-      header: ({ route }) => ({ title: (route.params as { classData: { studentGroupName: string } }).classData.studentGroupName }),
+      header: ({ route }) => ({ title: route.params!.classData.studentGroupName }),
     },
     StudentSignDetailScreen: {
       load: () => require('./roll-call/StudentSignDetailScreen').StudentSignDetailScreen,

@@ -1,4 +1,5 @@
 import type { AreaRoutes } from '../../navigation/routeTypes';
+import { titled } from '../../navigation/stackOptions';
 
 declare module '../../services/RouteNames' {
   interface Screens {
@@ -66,10 +67,6 @@ const scheduling: AreaRoutes = {
   },
 };
 
-const titled = (title: string) => (props: { route: { params?: object } }) => ({
-  title: (props.route.params as { title?: string } | undefined)?.title ?? title,
-});
-
 const inquiry: AreaRoutes = {
   MainStack: {
     StuScheduleScreen: { load: () => require('./inquiry/StuScheduleScreen').StuScheduleScreen, header: titled('学员课表') },
@@ -97,7 +94,7 @@ const people: AreaRoutes = {
   MainStack: {
     ScheduleClassStuScreen: {
       load: () => require('./people/ScheduleClassStuScreen').ScheduleClassStuScreen,
-      header: ({ route }) => ({ title: (route.params as { classData: { name: string } }).classData.name }),
+      header: ({ route }) => ({ title: route.params!.classData.name }),
     },
     ScheduleClassDetailScreen: {
       load: () => require('./people/ScheduleClassDetailScreen').ScheduleClassDetailScreen,

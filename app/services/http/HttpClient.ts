@@ -7,6 +7,7 @@ import { currentLogin, LoginEnded } from '../session/login';
 import { StorageHelper } from '../session/StorageHelper';
 import { TenantEnv } from '../session/TenantEnv';
 import { BaseUrlMap } from '../settings';
+import { isMissing } from '../utils/data';
 import { plainText } from '../utils/plainCopy';
 import { setSchoolClock } from '../utils/schoolTime';
 import { getBaseUrl } from './baseUrl';
@@ -77,18 +78,16 @@ export function onTokenExpired(end: () => Promise<unknown>) {
   endSession = end;
 }
 
-const isEmpty = (value: unknown) => value === null || value === undefined || value === '';
-
 /** Removes entries without a value before sending. In lists they become null, so that the others keep their places. */
 function withoutEmpty(value: any): any {
-  if (Array.isArray(value)) return value.map((item) => (isEmpty(item) ? null : withoutEmpty(item)));
+  if (Array.isArray(value)) return value.map((item) => (isMissing(item) ? null : withoutEmpty(item)));
   if (value === null || typeof value !== 'object' || Object.prototype.toString.call(value) !== '[object Object]') return value;
   if (typeof value.append === 'function') return value;
   // axios would write these dates into a query as English text.
   if (typeof value.toJSON === 'function') return value.toJSON();
   return Object.fromEntries(
     Object.entries(value)
-      .filter(([, item]) => !isEmpty(item))
+      .filter(([, item]) => !isMissing(item))
       .map(([key, item]) => [key, withoutEmpty(item)]),
   );
 }
@@ -126,7 +125,7 @@ async function prepare(config: InternalAxiosRequestConfig, basePath: string) {
   config.params = withoutEmpty(config.params);
   config.data = withoutEmpty(config.data);
   const { headers } = config;
-  for (const [name, value] of Object.entries(headers)) if (isEmpty(value)) headers.delete(name);
+  for (const [name, value] of Object.entries(headers)) if (isMissing(value)) headers.delete(name);
   if (config.method === 'get') config.paramsSerializer = { indexes: null };
 
   const login = await StorageHelper.get<{ token: string }>('loginInfo');

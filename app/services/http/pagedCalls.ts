@@ -3,12 +3,12 @@ import type { PathTo } from './PathTo';
 
 /** Creates the call of a list endpoint that takes its filter in the body. */
 export const pagedPost =
-  <Row, Filter extends object>(path: PathTo<Row>) =>
+  <Row, Filter extends object>(path: PathTo<Row>, client = apiClient) =>
   (filter: Filter, page: number, size: number, isQuiet?: Quiet) =>
-    apiClient.postPage<Row>(path, { ...filter, page, size }, { isQuiet });
+    client.postPage<Row>(path, { ...filter, page, size }, { isQuiet });
 
 /** Creates the call of a list endpoint that takes its filter in the query. */
 export const pagedGet =
-  <Row, Filter extends object>(path: PathTo<Row>) =>
+  <Row, Filter extends object>(path: PathTo<Row>, client = apiClient) =>
   (filter: Filter, page: number, size: number) =>
-    apiClient.getPage<Row>(path, { params: { ...filter, page, size } });
+    client.getPage<Row>(path, { params: { ...filter, page, size } });

@@ -89,9 +89,11 @@ export class CourseApi {
   static handleSign = (signed: { studentIds: string[]; scheduleId: string; studentGroupId: string }) =>
     apiClient.put('/course/students/sign-in-manually/batch', { ...signed });
 
-  static getStudentDetail = async (student: OneStudent): Promise<StudentAttendance> => ({
+  static getStudentDetail = async ({ periodCardBankId, scheduleId, studentId }: OneStudent): Promise<StudentAttendance> => ({
     ...notCalled,
-    ...(await apiClient.getRecord<Without<StudentAttendance, typeof notCalled>>('/course/sign-in/sg-students/detail', { params: student })),
+    ...(await apiClient.getRecord<Without<StudentAttendance, typeof notCalled>>('/course/sign-in/sg-students/detail', {
+      params: { periodCardBankId, scheduleId, studentId },
+    })),
   });
 
   /** The result arrives over the websocket. */

@@ -29,6 +29,3 @@ export const courseStatusLabels: Record<CourseStatus, string> = {
   [CourseStatus.AbnormalWaitEndClass]: '未消课',
   [CourseStatus.LeaveClass]: '请假',
 };
-
-export const courseStatusOf = (label: string) =>
-  Object.values(CourseStatus).find((status): status is CourseStatus => courseStatusLabels[status as CourseStatus] === label);

@@ -1,8 +1,7 @@
 import dayjs from 'dayjs';
+import { isMissing } from '../../services/utils/data';
 
 const NOTHING = '暂无';
-
-const isMissing = (value: unknown) => value === undefined || value === null || value === '';
 
 /** The text of a record's field, or "暂无" when it is missing. */
 export const isStrNull = (value?: any): string => value || NOTHING;

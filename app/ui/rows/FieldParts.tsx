@@ -15,6 +15,10 @@ export interface FieldProps {
   required?: boolean;
   /** No line under the row. */
   last?: boolean;
+  /** The form reads these itself. */
+  custom?: boolean;
+  initialValue?: any;
+  rules?: unknown[];
 }
 
 export interface FieldLabelProps {
@@ -67,6 +71,23 @@ export const fieldLine: ViewStyle = {
   alignItems: 'center',
 };
 
+interface LabelledRowProps extends FieldProps {
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A form row: its label, at the right what is chosen or typed, and below it what is wrong. */
+export const LabelledRow = ({ label, style, children, ...field }: LabelledRowProps) => (
+  <FieldFrame last={field.last} style={style}>
+    <View style={styles.line}>
+      <FieldLabel label={label} required={field.required} />
+      {children}
+    </View>
+    <FieldError messages={shownError(field)} />
+  </FieldFrame>
+);
+
 /** The arrow of the kit's list rows, for rows that are built differently. */
 export const RowArrow = () => <Icon name="right" style={styles.arrow} />;
 
@@ -74,6 +95,7 @@ const MARK = 9;
 
 const styles = StyleSheet.create({
   frame: { paddingLeft: theme.h_spacing_lg, backgroundColor: theme.fill_base },
+  line: { ...fieldLine, justifyContent: 'space-between' },
   row: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: theme.border_color_base },
   label: {
     flexDirection: 'row',

@@ -11,7 +11,6 @@ interface RouteSelectFieldProps extends FieldProps {
   /** The screen on which the value is chosen. It gets `value`, `showStr`, `callback` and the `pageProps`. */
   page: RouteKey;
   pageProps?: object;
-  initialValue?: any;
   initialShowStr?: string;
   onChange?: (value: any) => void;
   callback?: (value: any, showStr: string, more: unknown[]) => void;
@@ -20,9 +19,6 @@ interface RouteSelectFieldProps extends FieldProps {
   /** For texts that don't fit beside the label. */
   lines?: number;
   style?: StyleProp<ViewStyle>;
-  /** The surrounding form reads this. */
-  custom?: boolean;
-  rules?: unknown[];
 }
 
 interface Chosen {
@@ -37,9 +33,9 @@ export function shorten(names = '', limit = Infinity) {
   return all.length > limit ? `${all.slice(0, limit).join(SEPARATOR)}...` : names;
 }
 
-/** A form row whose value is chosen on another screen. A class, because the form reads its default properties. */
+/** A form row whose value is chosen on another screen. */
 export class RouteSelectField extends Component<RouteSelectFieldProps, Chosen> {
-  static defaultProps = { custom: true };
+  static custom = true;
 
   state: Chosen = this.props.initialValue ? { value: this.props.initialValue, showStr: this.props.initialShowStr } : {};
 

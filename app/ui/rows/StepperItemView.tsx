@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, TextInput, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { plainNumber } from '../../services/utils/plainText';
 import { theme } from '../theme';
-import { FieldError, FieldFrame, FieldLabel, fieldLine, type FieldProps, shownError } from './FieldParts';
+import { type FieldProps, LabelledRow } from './FieldParts';
 
 type Count = number | string;
 
@@ -15,9 +15,6 @@ interface StepperItemViewProps extends FieldProps {
   style?: StyleProp<ViewStyle>;
   /** Called with 0 for an empty field, and with the text itself if it is no number. */
   onChange?: (count: Count) => void;
-  /** The surrounding form reads this. */
-  initialValue?: Count;
-  rules?: unknown[];
 }
 
 /** How long the row waits before it corrects a number that is still being typed. */
@@ -48,9 +45,8 @@ export function StepperItemView({
   max = Infinity,
   value = min,
   disabled = false,
-  style,
   onChange,
-  ...field
+  ...row
 }: StepperItemViewProps) {
   /** Keeps a text such as "1." that is not finished yet. */
   const [typed, setTyped] = useState(() => String(value));
@@ -67,37 +63,32 @@ export function StepperItemView({
   }, [isTooMuch, value]);
 
   return (
-    <FieldFrame last={field.last} style={style}>
-      <View style={styles.line}>
-        <FieldLabel label={label} required={field.required} />
-        <View style={styles.stepper}>
-          <StepButton sign="-" label={`减少${label}`} disabled={disabled || count <= min} onPress={() => step(-1)} />
-          <TextInput
-            accessibilityLabel={label}
-            editable={!disabled}
-            keyboardType="number-pad"
-            selectTextOnFocus
-            maxLength={12}
-            value={text}
-            style={[styles.input, disabled && styles.disabled]}
-            onChangeText={(entered) => {
-              setTyped(entered);
-              onChange?.(countOf(entered));
-            }}
-            onBlur={() => setTyped(String(value))}
-          />
-          <StepButton sign="+" label={`增加${label}`} disabled={disabled || count >= max} onPress={() => step(1)} />
-        </View>
+    <LabelledRow {...row} label={label}>
+      <View style={styles.stepper}>
+        <StepButton sign="-" label={`减少${label}`} disabled={disabled || count <= min} onPress={() => step(-1)} />
+        <TextInput
+          accessibilityLabel={label}
+          editable={!disabled}
+          keyboardType="number-pad"
+          selectTextOnFocus
+          maxLength={12}
+          value={text}
+          style={[styles.input, disabled && styles.disabled]}
+          onChangeText={(entered) => {
+            setTyped(entered);
+            onChange?.(countOf(entered));
+          }}
+          onBlur={() => setTyped(String(value))}
+        />
+        <StepButton sign="+" label={`增加${label}`} disabled={disabled || count >= max} onPress={() => step(1)} />
       </View>
-      <FieldError messages={shownError(field)} />
-    </FieldFrame>
+    </LabelledRow>
   );
 }
 
 StepperItemView.custom = true;
 
 const styles = StyleSheet.create({
-  line: { ...fieldLine, justifyContent: 'space-between' },
   stepper: { flexDirection: 'row', gap: 2 },
   step: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center', borderRadius: 2, backgroundColor: theme.fill_grey },
   sign: { fontSize: 20, lineHeight: 24, color: theme.brand_primary },

@@ -1,8 +1,7 @@
 import type { Permission } from 'react-native';
 import { askPermission } from '../../native/androidPermission';
+import { isEmpty } from '../../services/utils/data';
 import { LazyRequest } from '../loading/attempt';
-
-const isEmpty = (value: unknown) => value === undefined || value === null || value === '' || (Array.isArray(value) && !value.length);
 
 export const ScreenHelpers = {
   /** Asks for an Android permission, and tells whether it was given. */

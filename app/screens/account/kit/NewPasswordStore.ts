@@ -8,6 +8,14 @@ export class NewPasswordStore extends FormStore {
 
   readonly confirmRules = [...NEW_PASSWORD_RULES, { validator: this.validator }];
 
+  /** The number, and the code that was sent to it. */
+  constructor(
+    protected readonly phone = '',
+    protected readonly code = '',
+  ) {
+    super();
+  }
+
   /** Returns the form's values. If some are invalid, shows the errors instead. */
   protected submit() {
     const values = this.check();

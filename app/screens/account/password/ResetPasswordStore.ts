@@ -6,13 +6,6 @@ import { NewPasswordStore } from '../kit/NewPasswordStore';
 export class ResetPasswordStore extends NewPasswordStore {
   private readonly resetting = resettingPassword();
 
-  constructor(
-    private readonly phone = '',
-    private readonly code = '',
-  ) {
-    super();
-  }
-
   @action.bound async onNextStep() {
     const values = this.submit();
     if (!values) return;

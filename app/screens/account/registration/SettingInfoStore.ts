@@ -8,13 +8,6 @@ import { NewPasswordStore } from '../kit/NewPasswordStore';
 export class SettingInfoStore extends NewPasswordStore {
   private readonly registering = changingLogin(UserApi.register);
 
-  constructor(
-    private readonly phone = '',
-    private readonly code = '',
-  ) {
-    super();
-  }
-
   @action.bound async goToMain() {
     const values = this.submit();
     if (!values) return;

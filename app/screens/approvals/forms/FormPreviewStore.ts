@@ -6,7 +6,7 @@ import { formRequests } from '../../../forms/write/contract';
 import { entryOf, type ProcessEntry } from '../../../forms/write/ProcessPanel';
 import { hasProcess, needsRegions, readFields, rowsOf } from '../../../forms/write/templateRows';
 import { screenInFront } from '../../../navigation/NavigationService';
-import type { FilledValue, FormTemplateModel, PlannedTask, ProcessField, ProcessTemplate } from '../../../services/approvals/FormApi';
+import type { FilledValue, FormTemplateModel, PlannedTask, ProcessField } from '../../../services/approvals/FormApi';
 import type { Region } from '../../../services/contacts/AddressBookApi';
 import { emitAppEvent } from '../../../services/notices/appEvents';
 import { FormMapKeys } from '../../../services/settings';
@@ -36,7 +36,6 @@ const withValue = (fields: ProcessField[], id: string, value: unknown) =>
 export class FormPreviewStore {
   @observable.ref accessor dynamicContent: Partial<FormTemplateModel> = {};
   @observable.ref accessor dynamicForm: FormItem[] = [];
-  @observable.ref accessor approvalDetail: Partial<Omit<ProcessTemplate, 'body'> & { body: object }> = {};
   /** The process that the entered values would start. */
   @observable.ref accessor data: ProcessEntry[] = [];
   /** False while a field that names the approvers has no value yet. */
@@ -47,9 +46,6 @@ export class FormPreviewStore {
   totalValues: ProcessField[] = [];
   originFormValue: FilledValue[] = [];
   saveNullElements: string[] = [];
-  conditionData: PlannedTask[] = [];
-  selectedContacts: (Person & { selected: true })[] = [];
-  address: Region[] = [];
 
   private readonly beginLoading = newestOnly();
   private readonly beginAsking = newestOnly();
@@ -104,26 +100,25 @@ export class FormPreviewStore {
   /** The picker opens with those who get a copy now; whoever is chosen there takes their place. */
   addContacts(open: (params: object) => void) {
     const copies = this.data.findLast(({ type }) => type === 'copy');
-    this.selectedContacts = (copies?.approvalData ?? []).map(({ userId, userName }) => ({ userId, name: userName, selected: true }));
-    open({ selectedContacts: this.selectedContacts, callBack: this.setCopies });
+    const selectedContacts = (copies?.approvalData ?? []).map(({ userId, userName }) => ({ userId, name: userName, selected: true }));
+    open({ selectedContacts, callBack: this.setCopies });
   }
 
   @action private setContent(model: FormTemplateModel) {
     this.dynamicContent = model;
-    const { procTemplate } = model;
-    this.approvalDetail = procTemplate ? { ...procTemplate, body: JSON.parse(procTemplate.body) } : {};
   }
 
   private async setDynamicForm(items: TemplateItem[]) {
+    let regions: Region[] = [];
     if (needsRegions(items)) {
       try {
-        this.address = await formRequests.getAddress();
+        regions = await formRequests.getAddress();
       } catch (error) {
         console.log('[forms]', error);
         return;
       }
     }
-    this.showForm(rowsOf(items, { ...FormMapKeys, user: userInfo!, regions: this.address }));
+    this.showForm(rowsOf(items, { ...FormMapKeys, user: userInfo!, regions }));
   }
 
   @action private showForm(items: FormItem[]) {
@@ -183,12 +178,10 @@ export class FormPreviewStore {
   }
 
   @action private setProcess(tasks: PlannedTask[] = []) {
-    this.conditionData = tasks;
     this.data = tasks.map(entryOf);
   }
 
   @action.bound private setCopies(persons: Person[] = []) {
-    this.selectedContacts = persons.map(({ userId, name }) => ({ userId, name, selected: true }));
     const approvalData = persons.map(({ userId, name }) => ({ userId, userName: name }));
     this.data = this.data.map((entry) => (entry.type === 'copy' ? { ...entry, approvalData } : entry));
   }

@@ -1,8 +1,5 @@
-import type { AreaRoutes, ScreenProps } from '../../../navigation/routeTypes';
-
-const titled =
-  (otherwise: string) =>
-  ({ route }: ScreenProps) => ({ title: (route.params as { title?: string } | undefined)?.title ?? otherwise });
+import type { AreaRoutes } from '../../../navigation/routeTypes';
+import { titled } from '../../../navigation/stackOptions';
 
 export const routes: AreaRoutes = {
   MainStack: {

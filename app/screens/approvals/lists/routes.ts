@@ -14,7 +14,7 @@ export const routes: AreaRoutes = {
   MainStack: {
     AuditDetailScreen: {
       load: () => require('./AuditDetailScreen').AuditDetailScreen,
-      header: ({ route }) => ({ title: (route.params as { pageTitle?: string } | undefined)?.pageTitle || '表单详情' }),
+      header: ({ route }) => ({ title: route.params?.pageTitle || '表单详情' }),
     },
     AuditOpinionScreen: { load: () => require('./AuditOpinionScreen').AuditOpinionScreen },
   },

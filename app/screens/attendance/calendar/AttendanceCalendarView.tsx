@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react';
-import { useMemo } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { SwipeTabs } from '../../../ui/tabs/SwipeTabs';
 import { AvatarView } from '../../../ui/views/AvatarView';
@@ -37,9 +37,7 @@ function monthsAround(day: string) {
 /** A month of somebody's attendance, with the punches of the selected day. */
 export const AttendanceCalendarView = observer(function AttendanceCalendarView({ store }: { store: AttendanceCalendarStore }) {
   const { nowTime, person, month, detail, marks } = store;
-  // The list of months stays the same while the calendar is open.
-  // eslint-disable-next-line react-hooks/exhaustive-deps
-  const months = useMemo(() => monthsAround(nowTime), []);
+  const [months] = useState(() => monthsAround(nowTime));
   const current = months.indexOf(nowTime.slice(0, 7));
   return (
     <ScrollView style={styles.page}>

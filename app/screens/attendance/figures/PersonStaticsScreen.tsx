@@ -12,8 +12,6 @@ interface PersonStaticsParams extends AttendanceRange {
 
 /** A colleague's figures. */
 export class PersonStaticsScreen extends BaseScreen<PersonStaticsParams> {
-  static options = { title: '统计' };
-
   store: StatisticsStore = new AskedStore(
     { dateType: this.params.dateType, startTime: this.params.startTime, endTime: this.params.endTime },
     (range) => AttendanceStatisticsApi.getPersonStatics({ ...toRequest(range), userId: this.params.userId }),

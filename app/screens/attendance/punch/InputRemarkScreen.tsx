@@ -31,8 +31,6 @@ function PunchTime({ signTime }: Partial<Pick<RemarkParams, 'signTime'>>) {
 /** Remark and photos of a punch: what a field punch has to come with, or what was left out before. */
 @observer
 export class InputRemarkScreen extends BaseScreen<RemarkParams> {
-  static options = { title: '添加备注' };
-
   store = new InputRemarkStore(this.params);
 
   componentWillUnmount() {

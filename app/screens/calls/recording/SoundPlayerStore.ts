@@ -55,12 +55,6 @@ export class SoundPlayerStore {
     this.sound?.pause();
   }
 
-  @action.bound stop() {
-    this.halt();
-    this.currentTime = 0;
-    this.sound?.stop();
-  }
-
   @action.bound onSliderChange(seconds: number) {
     this.currentTime = seconds;
     this.sound?.seek(seconds);

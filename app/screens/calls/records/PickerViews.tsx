@@ -10,16 +10,14 @@ interface PickerViewsProps {
   initialValue?: string;
   data: { label: string; value: string }[];
   onChangePickerValue: (value: string) => void;
-  /** No divider under it. */
-  last?: boolean;
 }
 
 /** Chooses one of several options in a filter. */
-export function PickerViews({ pickerTitle, initialValue, data, onChangePickerValue, last }: PickerViewsProps) {
+export function PickerViews({ pickerTitle, initialValue, data, onChangePickerValue }: PickerViewsProps) {
   const { wheel, isMounted, open } = useWheel();
   const chosen = data.find(({ value }) => value === initialValue);
   return (
-    <View style={[styles.row, last && styles.last]}>
+    <View style={styles.row}>
       <Text style={styles.title}>{pickerTitle}</Text>
       {isMounted && (
         <Picker
@@ -52,7 +50,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: theme.border_color_base,
   },
-  last: { borderBottomWidth: 0 },
   title: { fontSize: theme.font_size_subhead, fontWeight: 'bold', color: theme.color_text_paragraph },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   box: { flex: 1, height: 34, justifyContent: 'center', paddingHorizontal: 14, borderRadius: 17, backgroundColor: '#f2f2f2' },

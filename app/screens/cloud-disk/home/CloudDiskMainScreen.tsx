@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
+import { formatTime } from '../../../forms/record/formatters';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { LeaveOtherOrganisation } from '../../../navigation/LeaveOtherOrganisation';
 import { type CloudDiskItem, CloudDiskItemType, CloudDiskScreenType, FavouriteStatus } from '../../../services/cloud-disk/cloudDisk';
@@ -9,7 +10,6 @@ import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { OnFocus } from '../../../ui/views/OnFocus';
 import { detailStyle, FileRow, ROW_HEIGHT } from '../FileRow';
-import { formatTime } from '../formatTime';
 import { CloudDiskActionModal } from '../operations/CloudDiskActionModal';
 import { CloudDiskTool } from '../operations/CloudDiskTool';
 import { CloudToolBarView } from '../operations/CloudToolBarView';

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
+import { formatTime } from '../../../forms/record/formatters';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { Header } from '../../../navigation/ScreenFrame';
 import { type CloudDiskItem, CloudDiskItemType } from '../../../services/cloud-disk/cloudDisk';
@@ -10,7 +11,6 @@ import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { Loaded } from '../../../ui/views/Loaded';
 import { detailStyle, FileRow, ROW_HEIGHT } from '../FileRow';
 import { FolderBreadcrumbs } from '../FolderBreadcrumbs';
-import { formatTime } from '../formatTime';
 import type { Folder } from './buildFolderTree';
 import { MoveFolderStore } from './MoveFolderStore';
 

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { formatTime } from '../../../forms/record/formatters';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { type CloudDiskItem, CloudDiskScreenType, OpenType } from '../../../services/cloud-disk/cloudDisk';
 import { getFileTypeInfo } from '../../../ui/files/getFileTypeInfo';
@@ -6,7 +7,6 @@ import { ListPage } from '../../../ui/paging';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { detailStyle, FileRow, fileSearch, ROW_HEIGHT } from '../FileRow';
-import { formatTime } from '../formatTime';
 import { openSpace } from '../openSpace';
 import { CloudDiskActionModal } from '../operations/CloudDiskActionModal';
 import { CloudDiskSearchStore } from './CloudDiskSearchStore';

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { formatTime } from '../../../forms/record/formatters';
 import { type CloudDiskItem, CloudDiskScreenType } from '../../../services/cloud-disk/cloudDisk';
 import { useNeedWrap } from '../../../ui/window/windowSize';
 import { detailStyle } from '../FileRow';
-import { formatTime } from '../formatTime';
 
 /** What a space tells of its items. */
 export function RowDetail({ item, type }: { item: CloudDiskItem; type: CloudDiskScreenType }) {

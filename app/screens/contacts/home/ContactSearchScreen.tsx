@@ -1,15 +1,14 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
-import { BackButton } from '../../../navigation/BackButton';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
+import { SearchHeader } from '../../../navigation/SearchHeader';
 import type { OrgMember } from '../../../services/contacts/AddressBookApi';
 import { openPrivateChat } from '../../../stores/openChat';
 import { RefreshLargeList } from '../../../ui/paging';
 import { PERSONS_PER_SCREEN } from '../../../ui/people/PersonRow';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
-import { SearchBarView } from '../../../ui/views/SearchBarView';
 import { callColleague } from '../profile/callColleague';
 import { ContactSearchStore } from './ContactSearchStore';
 import { FOUND_CONTACT_HEIGHT, FoundContact } from './FoundContact';
@@ -32,19 +31,7 @@ export class ContactSearchScreen extends BaseScreen<{ tenantId: string; orgId?: 
     const { wrappedData, nothingFound, setSearchString, onCancel, onSubmit } = this.store;
     return (
       <View style={styles.page}>
-        <View style={styles.top}>
-          <BackButton />
-          <View style={styles.bar}>
-            <SearchBarView
-              autoFocus
-              keepsPunctuation
-              placeholder="请输入姓名"
-              onChange={setSearchString}
-              onCancel={onCancel}
-              onSubmit={onSubmit}
-            />
-          </View>
-        </View>
+        <SearchHeader placeholder="请输入姓名" onChange={setSearchString} onCancel={onCancel} onSubmit={onSubmit} />
         <RefreshLargeList
           data={wrappedData}
           initialNumToRender={PERSONS_PER_SCREEN}
@@ -60,6 +47,4 @@ export class ContactSearchScreen extends BaseScreen<{ tenantId: string; orgId?: 
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: containerMarginTop, backgroundColor: theme.fill_base },
-  top: { flexDirection: 'row', alignItems: 'center' },
-  bar: { flex: 1 },
 });

@@ -1,5 +1,4 @@
 import { Button } from '@ant-design/react-native';
-import dayjs from 'dayjs';
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { statusColors } from '../../../crm/lessons/CourseStatusColors';
@@ -12,13 +11,12 @@ import { studentSummary } from '../../../services/timetables/groupNames';
 import { theme } from '../../../ui/theme';
 import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { Loaded } from '../../../ui/views/Loaded';
+import { timeText } from '../shared/durationText';
 import { InfoRow, InfoSection } from '../shared/InfoRow';
 import { ClassDetailStore, lessonTime } from './ClassDetailStore';
 
 const { ScheduledClass, WaitClass, AttendingClass, WaitEndClass, EndedClass, LeaveClass, Abnormal } = CourseStatus;
 const { AbnormalEndedClass, AbnormalWaitEndClass, AbnormalWaitEndClassLongTime } = CourseStatus;
-
-const timeText = (time?: string) => (time ? dayjs(time).format('YYYY/MM/DD HH:mm:ss') : '--');
 
 /** The screens that show why a lesson did not go as planned. */
 const records = {

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
@@ -13,7 +12,7 @@ import { RecordStore } from '../../../ui/loading/RecordStore';
 import { theme } from '../../../ui/theme';
 import { AvatarView } from '../../../ui/views/AvatarView';
 import { Loaded } from '../../../ui/views/Loaded';
-import { durationText } from '../shared/durationText';
+import { durationText, timeText } from '../shared/durationText';
 import { InfoRow, InfoSection } from '../shared/InfoRow';
 
 /** What differs between the pages of the three kinds. */
@@ -91,12 +90,10 @@ const Explained = ({ work, actualStartTime, actualEndTime }: ExceptionRecord) =>
   </InfoSection>
 );
 
-const secondText = (time?: string) => (time ? dayjs(time).format('YYYY/MM/DD HH:mm:ss') : '--');
-
 const Held = ({ startTime, endTime }: ExceptionRecord) => (
   <InfoSection title="上课信息">
-    <InfoRow label="上课时间:">{secondText(startTime)}</InfoRow>
-    <InfoRow label="下课时间:">{secondText(endTime)}</InfoRow>
+    <InfoRow label="上课时间:">{timeText(startTime)}</InfoRow>
+    <InfoRow label="下课时间:">{timeText(endTime)}</InfoRow>
     <InfoRow label="课堂时长">{durationText(startTime, endTime)}</InfoRow>
   </InfoSection>
 );

@@ -1,5 +1,6 @@
 import type { CloudDiskItem } from '../../../services/cloud-disk/cloudDisk';
 import { apiHzClient } from '../../../services/http/HttpClient';
+import { pagedPost } from '../../../services/http/pagedCalls';
 import type { PageReply } from '../../../services/http/pageReply';
 
 /** A file of the cloud disk that belongs to a library item. */
@@ -43,13 +44,8 @@ export interface PersonalLibraryParams extends LibraryFilter {
   applyDegree?: number;
 }
 
-const pageOf =
-  <Params extends object>(path: string) =>
-  (params: Params, page: number, size: number) =>
-    apiHzClient.postPage<LibraryItem>(path, { ...params, page, size });
-
 export class LibraryApi {
-  static LibraryGetList = pageOf<LibraryListParams>('database/list');
+  static LibraryGetList = pagedPost<LibraryItem, LibraryListParams>('database/list', apiHzClient);
 
   /** Its `body` is the text of the form. */
   static LibraryGetDetails = ({ flowFormInstId, templateId }: LibraryItem) =>
@@ -57,5 +53,5 @@ export class LibraryApi {
 }
 
 export class PersonalLibraryApi {
-  static getUserList = pageOf<PersonalLibraryParams>('database/user-list');
+  static getUserList = pagedPost<LibraryItem, PersonalLibraryParams>('database/user-list', apiHzClient);
 }

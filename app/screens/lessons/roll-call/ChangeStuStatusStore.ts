@@ -27,9 +27,9 @@ export class ChangeStuStatusStore implements FormPageStore {
   };
 
   private async change(signInStatus: SignInStatus, signInStatusChangeReason: string) {
-    const { periodCardBankId, scheduleId, studentId } = this.student;
+    const { scheduleId, studentId } = this.student;
     await requireState(scheduleId, ...SignEditStable);
-    const current = (await CourseApi.getStudentDetail({ periodCardBankId, scheduleId, studentId })).signInStatus;
+    const current = (await CourseApi.getStudentDetail(this.student)).signInStatus;
     // After a lost reply it may be the wanted one already.
     if (current !== this.known && current !== signInStatus) this.showChange(current);
     await CourseApi.updateSignStatus({ signInStatus, signInStatusChangeReason, scheduleId, studentId });

@@ -44,8 +44,7 @@ const Attendance = ({ data }: { data: StudentAttendance }) => (
 /** Whether one child was there, and how they were signed in. */
 @observer
 export class StudentSignDetailScreen extends BaseScreen<OneStudent & { courseStatus?: CourseStatus }> {
-  student = (({ periodCardBankId, scheduleId, studentId }) => ({ periodCardBankId, scheduleId, studentId }))(this.params);
-  store = new RecordStore('数据加载中...', () => CourseApi.getStudentDetail(this.student));
+  store = new RecordStore('数据加载中...', () => CourseApi.getStudentDetail(this.params));
 
   renderEdit = () => {
     const signInStatus = this.store.data?.signInStatus;

@@ -1,5 +1,8 @@
 import dayjs, { type ConfigType } from 'dayjs';
 
+/** When a lesson began or ended, to the second. */
+export const timeText = (time?: string) => (time ? dayjs(time).format('YYYY/MM/DD HH:mm:ss') : '--');
+
 const HOUR = 3600;
 const DAY = 24 * HOUR;
 

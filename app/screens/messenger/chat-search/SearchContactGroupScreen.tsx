@@ -1,8 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-import { BackButton } from '../../../navigation/BackButton';
 import { BaseScreen } from '../../../navigation/BaseScreen';
+import { SearchHeader } from '../../../navigation/SearchHeader';
 import { SwipeTabs } from '../../../ui/tabs/SwipeTabs';
-import { SearchBarView } from '../../../ui/views/SearchBarView';
 import { ResultsPage } from './ResultsPage';
 import { SearchContactGroupStore } from './SearchContactGroupStore';
 import { SearchAllTabView, SearchChatHistoryTabView, SearchFriendTabView, SearchGroupTabView } from './SearchTabs';
@@ -23,19 +21,7 @@ export class SearchContactGroupScreen extends BaseScreen {
     const { store } = this;
     return (
       <ResultsPage>
-        <View style={styles.top}>
-          <BackButton />
-          <View style={styles.bar}>
-            <SearchBarView
-              autoFocus
-              keepsPunctuation
-              asTyped
-              placeholder="请输入您要搜索的内容"
-              onChange={store.onChange}
-              onCancel={store.onCancel}
-            />
-          </View>
-        </View>
+        <SearchHeader asTyped placeholder="请输入您要搜索的内容" onChange={store.onChange} onCancel={store.onCancel} />
         <SwipeTabs>
           <SearchAllTabView tabLabel="全部" store={store} />
           <SearchGroupTabView tabLabel="群组" store={store} />
@@ -46,8 +32,3 @@ export class SearchContactGroupScreen extends BaseScreen {
     );
   }
 }
-
-const styles = StyleSheet.create({
-  top: { flexDirection: 'row', alignItems: 'center' },
-  bar: { flex: 1 },
-});

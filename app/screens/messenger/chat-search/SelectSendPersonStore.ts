@@ -1,8 +1,8 @@
 import { Toast } from '@ant-design/react-native';
 import { action, computed, observable } from 'mobx';
+import { remarkOf } from '../../../im/conversationLooks';
 import type { MemberInfo } from '../../../im/messages';
 import { presentMembers } from '../../../im/people';
-import { remarkOf } from '../../../im/remarks';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { handBack } from '../../../navigation/sendAndClose';
 import type { ChatSessionParams } from '../../../stores/ChatSessionStore';

@@ -1,4 +1,5 @@
 import { action, observable, reaction } from 'mobx';
+import { SYSTEM_MEMBER } from '../../../im/constants';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import { memberOf, presentMembers } from '../../../im/people';
 import type { ScreenProperties } from '../../../navigation/BaseScreen';
@@ -97,6 +98,7 @@ export class ChatScreenStore {
   };
 
   pressAvatar = (_isOwn: boolean, memberId: string) => {
+    if (memberId === SYSTEM_MEMBER) return;
     navigate('MemberInfoScreen', { chatTab: true, member: memberOf(this.session.conversation, memberId) });
   };
 

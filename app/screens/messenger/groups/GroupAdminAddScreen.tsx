@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
+import { remarkOf } from '../../../im/conversationLooks';
 import type { MemberInfo } from '../../../im/messages';
 import { meetInView } from '../../../im/people';
-import { remarkOf } from '../../../im/remarks';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { ChatSessionParams } from '../../../stores/ChatSessionStore';
 import { PersonRow } from '../../../ui/people/PersonRow';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { DutyMarks } from '../../../crm/students/DutyMarks';
 import { StudentPicture } from '../../../crm/students/StudentPerson';
-import type { OrderRecord } from '../../../services/orders/OrderRecord';
+import { type OrderRecord, orderStatusNames } from '../../../services/orders/OrderRecord';
 import { isTimeNull } from '../../../ui/details/formatters';
 import { TagChip } from '../../../ui/filter/TagChip';
 import { theme } from '../../../ui/theme';
@@ -12,13 +12,11 @@ export const ORDER_HEIGHT = CARD + 2 * GAP;
 
 interface MyOrderItemProps {
   orderDetail: OrderRecord;
-  /** The name of the order's status. */
-  orderType?: string;
   onPress: () => void;
 }
 
 /** An order in the list of the user's own students. */
-export const MyOrderItem = ({ orderDetail: { avatar, stuName, createdAt, ordersName, duty }, orderType, onPress }: MyOrderItemProps) => (
+export const MyOrderItem = ({ orderDetail: { avatar, stuName, status, createdAt, ordersName, duty }, onPress }: MyOrderItemProps) => (
   <TouchableOpacity accessibilityRole="button" activeOpacity={0.6} style={styles.card} onPress={onPress}>
     <StudentPicture avatar={avatar} size={44} />
     <View style={styles.texts}>
@@ -28,7 +26,7 @@ export const MyOrderItem = ({ orderDetail: { avatar, stuName, createdAt, ordersN
         </Text>
         <Text style={styles.time}>{isTimeNull(createdAt, '')}</Text>
       </View>
-      <TagChip title={orderType} fontSize={12} textColor="#FF781B" backgroundColor="#fff" style={styles.chip} />
+      <TagChip title={orderStatusNames[status]} fontSize={12} textColor="#FF781B" backgroundColor="#fff" style={styles.chip} />
       <Text numberOfLines={1} style={styles.order}>
         订单名称：{ordersName}
       </Text>

@@ -1,17 +1,12 @@
-import { navigate } from '../../../navigation/NavigationService';
-import { type OrderRecord, OrderStatus, orderStatusNames } from '../../../services/orders/OrderRecord';
+import { openOrder } from '../../../crm/orders/orderParts';
+import type { OrderRecord } from '../../../services/orders/OrderRecord';
 import { CountLine, ListPage } from '../../../ui/paging';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { OnOrdersChanged } from '../shared/OnOrdersChanged';
 import { MyOrderItem, ORDER_HEIGHT } from './MyOrderItem';
 import type { MyOrderListStore } from './MyOrderListStore';
 
-const openDetail = ({ id: orderId, status: type }: OrderRecord) =>
-  navigate(type === OrderStatus.paid ? 'MyOrderPaidDetailScreen' : 'MyOrderDetailScreen', { orderId, type });
-
-const renderRow = (order: OrderRecord) => (
-  <MyOrderItem orderDetail={order} orderType={orderStatusNames[order.status]} onPress={() => openDetail(order)} />
-);
+const renderRow = (order: OrderRecord) => <MyOrderItem orderDetail={order} onPress={() => openOrder(order, false)} />;
 
 export const MyOrderList = ({ store }: { store: MyOrderListStore; tabLabel: string }) => (
   <>

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-nati
 import { RecordCard } from '../../../crm/CardPage';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
-import { OrderStatus, orderStatusNames } from '../../../services/orders/OrderRecord';
+import { OrderStatus } from '../../../services/orders/OrderRecord';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
 import { Loaded } from '../../../ui/views/Loaded';
@@ -51,7 +51,7 @@ export class MyOrderDetailScreen extends BaseScreen<OrderDetailParams> {
       // A new status starts the page at its top: that is where a cancelled order gives its reason.
       <ScrollView key={status} contentContainerStyle={styles.body}>
         {status in ends && <End name={ends[status]} reason={order.reason} />}
-        <OrderStudentCard order={order} status={orderStatusNames[status]} gradeLabel="签约年级: " dutyPersons={dutyPersons} />
+        <OrderStudentCard order={order} gradeLabel="签约年级: " dutyPersons={dutyPersons} />
         <RecordCard style={styles.card}>
           <BlockTitle title="订单基础信息">
             <RulesButton orderId={id} />

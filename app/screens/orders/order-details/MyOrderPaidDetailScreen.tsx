@@ -2,7 +2,6 @@ import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { renderParentTabBar } from '../../../crm/parents/parentTabBar';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { orderStatusNames } from '../../../services/orders/OrderRecord';
 import { SwipeTabs } from '../../../ui/tabs/SwipeTabs';
 import { theme } from '../../../ui/theme';
 import { Loaded } from '../../../ui/views/Loaded';
@@ -26,12 +25,7 @@ export class MyOrderPaidDetailScreen extends BaseScreen<OrderDetailParams> {
           {({ curInfo, orderInfo, dutyPersons }) => (
             <>
               <View style={styles.student}>
-                <OrderStudentCard
-                  order={curInfo}
-                  status={orderStatusNames[curInfo.status]}
-                  gradeLabel="签约年级:"
-                  dutyPersons={dutyPersons}
-                />
+                <OrderStudentCard order={curInfo} gradeLabel="签约年级:" dutyPersons={dutyPersons} />
               </View>
               <SwipeTabs renderTabBar={renderParentTabBar}>
                 <CurrentInfoTab

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { RecordCard } from '../../../crm/CardPage';
+import { OrderStatusChip } from '../../../crm/orders/orderParts';
 import { StudentPicture } from '../../../crm/students/StudentPerson';
 import { TagChip } from '../../../ui/filter/TagChip';
 import { Icon } from '../../../ui/icons';
@@ -14,15 +15,13 @@ const LINE = 26;
 
 interface OrderStudentCardProps {
   order: OrderDetail;
-  /** The name of the order's status. */
-  status?: string;
   gradeLabel: string;
   dutyPersons?: string[];
 }
 
 /** The student of an order, with the order's status. */
-export function OrderStudentCard({ order, status, gradeLabel, dutyPersons }: OrderStudentCardProps) {
-  const { studentId, stuAvatar, stuName, stuGender, signedType, ownerName, stuGrade } = order;
+export function OrderStudentCard({ order, gradeLabel, dutyPersons }: OrderStudentCardProps) {
+  const { status, studentId, stuAvatar, stuName, stuGender, signedType, ownerName, stuGrade } = order;
   return (
     <RecordCard style={styles.card}>
       <StudentPicture avatar={stuAvatar} size={54} />
@@ -30,7 +29,7 @@ export function OrderStudentCard({ order, status, gradeLabel, dutyPersons }: Ord
         <View style={styles.head}>
           <Text style={styles.name}>{stuName}</Text>
           <Icon name={stuGender === 0 ? 'studentGirl' : 'studentBoy'} width={13} height={18} />
-          <TagChip title={status} fontSize={11} textColor="#FF781B" backgroundColor="#fff" style={[styles.chip, styles.status]} />
+          <OrderStatusChip status={status} fontSize={11} />
           {signedType in signedTypes && (
             <TagChip title={signedTypes[signedType]} fontSize={11} textColor="#6AC116" backgroundColor="#E5F3DC" style={styles.chip} />
           )}
@@ -56,5 +55,4 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6, marginBottom: 4 },
   name: { flexShrink: 1, fontSize: 17, fontWeight: 'bold', color: theme.color_text_base },
   chip: { height: 20 },
-  status: { borderWidth: 1, borderColor: '#FF781B' },
 });

@@ -32,7 +32,7 @@ export class InfoLibParentDetailScreen extends BaseScreen<LibraryParentParams> {
   store = new ParentCardStore(this.params.id);
 
   render() {
-    const { id = '', isUnsigned, initialPage } = this.params;
+    const { id, isUnsigned, initialPage } = this.params;
     const { parentDetail, load } = this.store;
     const tab = { id, disableEdit: true };
     return (

@@ -17,7 +17,7 @@ export class InfoPubTopTab extends BaseScreen<{ initialPage?: number }> {
   hasTabBar = !!this.props.navigation.getParent()?.getState().routeNames.includes('InfoLibCheckStack');
 
   render() {
-    const { unallotted, allotted } = this.store;
+    const [unallotted, allotted] = this.store.lists;
     return (
       <>
         <ListTabs store={this.store} renderTabBar={renderTabBar}>

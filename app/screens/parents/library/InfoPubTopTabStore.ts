@@ -9,12 +9,8 @@ export const ALLOTTED = 1;
 
 /** Parents whom nobody looks after yet, and the others. Each tab has ticks of its own, too. */
 export class InfoPubTopTabStore extends ListTabsStore<InfoPubListStore> {
-  constructor(
-    first?: number,
-    readonly unallotted = new UnallottedStore(),
-    readonly allotted = new AllottedStore(),
-  ) {
-    super([unallotted, allotted], first);
+  constructor(first?: number) {
+    super([new UnallottedStore(), new AllottedStore()], first);
   }
 
   openFilter = () => {

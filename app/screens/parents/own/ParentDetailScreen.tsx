@@ -28,7 +28,7 @@ export class ParentDetailScreen extends BaseScreen<ParentDetailParams> {
   store = new ParentDetailStore(this.params.id);
 
   render() {
-    const { id = '', isUnsigned } = this.params;
+    const { id, isUnsigned } = this.params;
     const { store } = this;
     return (
       <>

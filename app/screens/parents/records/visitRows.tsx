@@ -42,7 +42,7 @@ export function visitRows(data: ParentVisitRecord, planForms: RecordFormChooser,
     { children: '预约时间', extra: isTimeNull(data.promiseDateTime) },
     {
       children: '预约状态',
-      extra: <Text style={[text, { color: '#FF781B' }]}>{visitStatusNames[data.status!]}</Text>,
+      extra: <Text style={[text, { color: '#FF781B' }]}>{visitStatusNames[data.status]}</Text>,
       noBotBor: true,
       lowGray: true,
     },

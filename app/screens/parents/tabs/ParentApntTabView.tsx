@@ -7,7 +7,7 @@ import { OnEventInFront } from '../../../ui/views/OnEvent';
 import { ParentApntItemView } from '../records/ParentApntItemView';
 import type { ParentTab } from './ParentTab';
 
-export interface ParentApntTabProps extends ParentTab {
+interface ParentApntTabProps extends ParentTab {
   /** The parent's id from the loaded detail. Without it an appointment cannot be changed. */
   parentId?: string;
   /** Begins a new appointment; without it none can be added here. */

@@ -9,8 +9,7 @@ import { AvatarView } from '../../../ui/views/AvatarView';
 const NOBODY = '暂无';
 
 interface ParentCardProps {
-  /** Missing until it is loaded. */
-  detail?: ParentDetail;
+  detail: ParentDetail;
   /** Decides which seal the card bears. */
   isUnsigned?: boolean;
   /** Stands after "共享人：" where the parent is not shared. */
@@ -29,17 +28,17 @@ const Line = ({ icon, label, children }: { icon: IconName; label: string; childr
 
 /** Who a parent is and who looks after them, at the top of their detail. */
 export const ParentCard = ({ detail, isUnsigned, unshared = '', onEditSharers }: ParentCardProps) => {
-  const { family, owner } = detail ?? {};
-  const sharer = detail?.sharer ?? [];
+  const { family, owner } = detail;
+  const sharer = detail.sharer ?? [];
   return (
     <View style={styles.head}>
       <View style={styles.band} />
       <View style={styles.card}>
         <Icon name={isUnsigned ? 'unSign' : 'sign'} size={66} style={styles.seal} />
         <View style={styles.person}>
-          <AvatarView uri={family?.avatar} name={family?.name} size={50} />
+          <AvatarView uri={family.avatar} name={family.name} size={50} />
           <Text numberOfLines={1} style={styles.name}>
-            {family?.name}
+            {family.name}
           </Text>
         </View>
         <Line icon="fuzeren" label="家长负责人：">

@@ -9,7 +9,7 @@ import { followRecordFilter, followRecordName } from '../records/followRecords';
 import { FormRecordRow } from '../records/FormRecordRow';
 import type { ParentTab } from './ParentTab';
 
-export interface ParentFollowRecordTabProps extends ParentTab {
+interface ParentFollowRecordTabProps extends ParentTab {
   type: FollowRecordType;
   /** Begins a new record of this kind; without it none can be added here. */
   addForm?: () => void;

@@ -72,37 +72,35 @@ const BackupRow = ({ parent, place }: { parent: ParentRecord; place: number }) =
   </PhoneRow>
 );
 
-export interface ParentInfoTabProps extends ParentTab {
-  /** Missing until the host has loaded it. */
-  parentDetail?: ParentRecord;
+interface ParentInfoTabProps extends ParentTab {
+  parentDetail: ParentRecord;
 }
 
 /** What is known of a parent, and what they look for. */
 export function ParentInfoTabView({ id, parentDetail: parent, disableEdit }: ParentInfoTabProps) {
   const [isOpen, setOpen] = useState(false);
-  const { name, registerName, phone, address, workName, position, edu, degree, note } = parent ?? ({} as Partial<ParentRecord>);
-  const backPhones = parent?.backPhones ?? [];
-  const { stuSchool, intentionGrade, intentionSubjects, coachingPurposes } = parent?.consultationIntention ?? {};
-  // An intention that is not known yet would be saved as an empty one.
-  const canEdit = !disableEdit && !!parent;
-  const editIntention = () => navigate('ConsultIntentionEditScreen', { id, initialSelection: parent!.consultationIntention });
+  const { name, registerName, phone, address, workName, position, edu, degree, note, consultationIntention } = parent;
+  const backPhones = parent.backPhones ?? [];
+  const { stuSchool, intentionGrade, intentionSubjects, coachingPurposes } = consultationIntention ?? {};
+  const edit = () => navigate('ParentDetailModifyInfomationScreen', { id });
+  const editIntention = () => navigate('ConsultIntentionEditScreen', { id, initialSelection: consultationIntention });
   return (
     <CardPage>
-      <Card title="家长信息" onEdit={canEdit ? () => navigate('ParentDetailModifyInfomationScreen', { id }) : undefined}>
+      <Card title="家长信息" onEdit={disableEdit ? undefined : edit}>
         <Row label="家长姓名：">{name}</Row>
         <Row label="注册姓名：">{registerName}</Row>
         {phone ? (
-          <PhoneRow parent={parent!} phone={phone}>
+          <PhoneRow parent={parent} phone={phone}>
             <Text style={styles.label}>联系方式：</Text>
           </PhoneRow>
         ) : (
           <Row label="联系方式：" />
         )}
-        {backPhones.length ? <BackupRow parent={parent!} place={0} /> : <Row label="备用电话：" />}
+        {backPhones.length ? <BackupRow parent={parent} place={0} /> : <Row label="备用电话：" />}
         {isOpen && (
           <>
             {backPhones.slice(1).map((_, index) => (
-              <BackupRow key={index} parent={parent!} place={index + 1} />
+              <BackupRow key={index} parent={parent} place={index + 1} />
             ))}
             <Row label="家庭住址：">{address}</Row>
             <Row label="工作单位：">{workName}</Row>
@@ -117,7 +115,7 @@ export function ParentInfoTabView({ id, parentDetail: parent, disableEdit }: Par
           <Icon name={isOpen ? 'shangjiantou' : 'xialajiantou1'} size={10} color={theme.color_text_caption} />
         </TouchableOpacity>
       </Card>
-      <Card title="咨询意向" onEdit={canEdit ? editIntention : undefined}>
+      <Card title="咨询意向" onEdit={disableEdit ? undefined : editIntention}>
         <Row label="学生学校：">{stuSchool}</Row>
         <Row label="意向年级：">{intentionGrade}</Row>
         <Row label="意向科目：">{listed(intentionSubjects)}</Row>

@@ -6,7 +6,7 @@ import { navigate } from '../../../navigation/NavigationService';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import type { ParentTab } from './ParentTab';
 
-export interface ParentOrderTabProps extends ParentTab {
+interface ParentOrderTabProps extends ParentTab {
   /** The parent has not signed. */
   isUnsigned?: boolean;
 }

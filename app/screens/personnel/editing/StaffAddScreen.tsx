@@ -21,6 +21,7 @@ const FileRow = observer(({ check }: { check: PhoneCheckStore }) =>
 );
 
 /** Adds a colleague, or changes one who has not joined yet. */
+@observer
 export class StaffAddScreen extends BaseScreen<StaffAddParams> {
   store = new StaffAddStore(this.params);
   phoneRules = [
@@ -77,12 +78,10 @@ export class StaffAddScreen extends BaseScreen<StaffAddParams> {
   };
 
   render() {
-    return <Draft store={this.store} renderForm={this.renderForm} />;
+    return (
+      <Loaded data={this.store.userData} load={this.store.initData}>
+        {this.renderForm}
+      </Loaded>
+    );
   }
 }
-
-const Draft = observer(({ store, renderForm }: { store: StaffAddStore; renderForm: (draft: StaffDraft) => React.ReactNode }) => (
-  <Loaded data={store.userData} load={store.initData}>
-    {renderForm}
-  </Loaded>
-));

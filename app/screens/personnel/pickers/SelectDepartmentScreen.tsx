@@ -3,12 +3,10 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { PickerBar } from '../../../ui/people/PickerBar';
 import { theme } from '../../../ui/theme';
-import { EmptyView } from '../../../ui/views/EmptyView';
-import { FlatList } from '../../../ui/views/FlatList';
 import { LGButton } from '../../../ui/views/LGButton';
-import { Loaded } from '../../../ui/views/Loaded';
 import { SearchBarView } from '../../../ui/views/SearchBarView';
 import { SvgView } from '../../../ui/views/SvgView';
+import { PickerList } from './PickerList';
 import { type DepartmentRow, type SelectDepartmentParams, SelectDepartmentStore } from './SelectDepartmentStore';
 
 const Department = observer(({ row: { node, depth, isActive }, store }: { row: DepartmentRow; store: SelectDepartmentStore }) => {
@@ -66,20 +64,12 @@ export class SelectDepartmentScreen extends BaseScreen<SelectDepartmentParams> {
     return (
       <View style={styles.page}>
         <SearchBarView keepsPunctuation placeholder="请输入部门名称" onChange={store.onSearchChange} onCancel={store.onCancel} />
-        <View style={styles.page}>
-          <Loaded data={store.rows} load={store.fetch}>
-            {(rows) => (
-              <FlatList
-                initialNumToRender={30}
-                data={rows}
-                keyExtractor={({ node }) => node.id}
-                renderItem={({ item }) => <Department row={item} store={store} />}
-                ListEmptyComponent={<EmptyView emptyText="没有找到相关结果" />}
-                keyboardShouldPersistTaps="handled"
-              />
-            )}
-          </Loaded>
-        </View>
+        <PickerList
+          data={store.rows}
+          load={store.fetch}
+          keyOf={({ node }) => node.id}
+          renderRow={(row) => <Department row={row} store={store} />}
+        />
         <Footer store={store} />
       </View>
     );

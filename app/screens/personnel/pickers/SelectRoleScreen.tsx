@@ -3,10 +3,8 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
-import { EmptyView } from '../../../ui/views/EmptyView';
-import { FlatList } from '../../../ui/views/FlatList';
-import { Loaded } from '../../../ui/views/Loaded';
 import { SearchBarView } from '../../../ui/views/SearchBarView';
+import { PickerList } from './PickerList';
 import type { PickerParams } from './PickerParams';
 import { PickFooter } from './PickFooter';
 import { type RoleRow, SelectRoleStore } from './SelectRoleStore';
@@ -45,20 +43,7 @@ export class SelectRoleScreen extends BaseScreen<PickerParams> {
     return (
       <View style={styles.page}>
         <SearchBarView keepsPunctuation placeholder="请输入角色" onSubmit={store.onSubmit} onCancel={store.onCancel} />
-        <View style={styles.page}>
-          <Loaded data={store.rows} load={store.initData}>
-            {(rows) => (
-              <FlatList
-                initialNumToRender={30}
-                data={rows}
-                keyExtractor={keyOf}
-                renderItem={({ item }) => <Row row={item} store={store} />}
-                ListEmptyComponent={<EmptyView emptyText="没有找到相关结果" />}
-                keyboardShouldPersistTaps="handled"
-              />
-            )}
-          </Loaded>
-        </View>
+        <PickerList data={store.rows} load={store.initData} keyOf={keyOf} renderRow={(row) => <Row row={row} store={store} />} />
         <PickFooter count={store.selectedNumber} disabled={!store.rows} onConfirm={store.onConfirm} />
       </View>
     );

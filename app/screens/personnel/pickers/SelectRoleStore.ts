@@ -1,6 +1,6 @@
 import { action, computed, observable } from 'mobx';
 import { RoleKind } from '../../../services/contacts/tenantUser';
-import { LazyRequest } from '../../../ui/loading/attempt';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import { type Named, type RoleGroup, StaffApi } from '../api';
 import type { PickerParams } from './PickerParams';
 import { Ticks } from './Ticks';
@@ -10,19 +10,18 @@ export type RoleRow = { group: RoleGroup; isOpen: boolean } | { role: Named; gro
 /** Offers the roles of the institution. What gives an administrator's rights is not among them, but whoever has it keeps it. */
 export class SelectRoleStore {
   readonly ticks: Ticks;
-  @observable.ref private accessor groups: RoleGroup[] | undefined;
+  private readonly groups = new RecordStore('数据加载中', StaffApi.getRole);
   /** Names of the unfolded groups. */
   @observable.ref accessor activeSections: string[] = [];
   @observable private accessor searched = '';
+  initData = this.groups.load;
 
   constructor({ callBack, initalValue }: PickerParams) {
     this.ticks = new Ticks(callBack, initalValue);
   }
 
-  initData = () => LazyRequest(async () => this.setGroups(await StaffApi.getRole()));
-
   @computed private get roleList() {
-    return this.groups?.filter(({ type }) => type !== RoleKind.default);
+    return this.groups.data?.filter(({ type }) => type !== RoleKind.default);
   }
 
   private isShown = ({ name }: Named) => name.includes(this.searched);
@@ -55,9 +54,5 @@ export class SelectRoleStore {
 
   onCancel = () => this.onSubmit('');
 
-  onConfirm = () => this.ticks.confirm((this.groups ?? []).flatMap(({ roles = [] }) => roles));
-
-  @action private setGroups(groups: RoleGroup[]) {
-    this.groups = groups;
-  }
+  onConfirm = () => this.ticks.confirm((this.groups.data ?? []).flatMap(({ roles = [] }) => roles));
 }

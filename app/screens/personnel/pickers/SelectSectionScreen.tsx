@@ -2,9 +2,8 @@ import { observer } from 'mobx-react';
 import { View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { theme } from '../../../ui/theme';
-import { FlatList } from '../../../ui/views/FlatList';
-import { Loaded } from '../../../ui/views/Loaded';
 import type { Named } from '../api';
+import { PickerList } from './PickerList';
 import type { PickerParams } from './PickerParams';
 import { PickFooter } from './PickFooter';
 import { SelectSectionStore } from './SelectSectionStore';
@@ -24,19 +23,13 @@ export class SelectSectionScreen extends BaseScreen<PickerParams> {
     const { sectionsArr, initData, ticks, selectedNumber, onConfirm } = this.store;
     return (
       <View style={{ flex: 1 }}>
-        <View style={{ flex: 1 }}>
-          <Loaded data={sectionsArr} load={initData}>
-            {(sections) => (
-              <FlatList
-                initialNumToRender={30}
-                data={sections}
-                keyExtractor={({ id }) => id}
-                renderItem={({ item }) => <Section section={item} ticks={ticks} />}
-                contentContainerStyle={{ paddingTop: theme.v_spacing_md }}
-              />
-            )}
-          </Loaded>
-        </View>
+        <PickerList
+          data={sectionsArr}
+          load={initData}
+          keyOf={({ id }) => id}
+          renderRow={(section) => <Section section={section} ticks={ticks} />}
+          style={{ paddingTop: theme.v_spacing_md }}
+        />
         <PickFooter count={selectedNumber} disabled={!sectionsArr} onConfirm={onConfirm} />
       </View>
     );

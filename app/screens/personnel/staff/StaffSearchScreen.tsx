@@ -29,7 +29,6 @@ export class StaffSearchScreen extends BaseScreen<{ orgId: string }> {
         keyExtractor={({ id }) => id}
         renderItem={renderRow}
         ListEmptyComponent={memberList && <EmptyView emptyType={EmptyType.EmptyTypeNoData} emptyText="没有找到相关结果" />}
-        keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
       />
     );

@@ -14,8 +14,7 @@ type Callable = Pick<FamilyContact, 'name' | 'phone'>;
 
 interface StuContactsTabProps {
   tabLabel: string;
-  /** Missing until it is loaded. */
-  data?: StudentContacts;
+  data: StudentContacts;
   onParentCall: (contact: Callable) => void;
   onFamilyMemberCall: (contact: OtherContact) => void;
   onEditBtnPress: (contact: OtherContact) => void;
@@ -96,7 +95,7 @@ const SmallButton = ({ title, color, onPress }: { title: string; color: string; 
 
 /** Everybody who can be called about a student. */
 export function StuContactsTab({ data, ...on }: StuContactsTabProps) {
-  const { contacts, otherContacts } = data ?? {};
+  const { contacts, otherContacts } = data;
   return (
     <CardPage>
       {contacts?.map((parent, index) => (

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import { renderStuTabBar } from '../../../crm/parents/parentTabBar';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { StuSignedType } from '../../../services/students/StudentRecord';
 import { SwipeTabs } from '../../../ui/tabs/SwipeTabs';
 import { theme } from '../../../ui/theme';
 import { EmptyView } from '../../../ui/views/EmptyView';
@@ -33,7 +32,6 @@ export class StuDetailScreen extends BaseScreen<StuDetailParams> {
     const { initialPage, isStuLib, isUnsigned, stuSignedType } = this.params;
     const { store } = this;
     const { stuId, basicInfo, contactInfo, dutyMember } = store;
-    const { name = '', sn = '' } = basicInfo;
     return (
       <>
         <OnEventInFront name="refreshStuInfo" run={store.basics.loadQuietly} />
@@ -60,7 +58,6 @@ export class StuDetailScreen extends BaseScreen<StuDetailParams> {
                 <StuPeriodCardTab
                   tabLabel="课时卡"
                   stuId={stuId}
-                  signedStatus={StuSignedType.contract}
                   isStuLib={isStuLib}
                   isAddOrder={store.isPromissions}
                   onActionBtnPress={store.handlePeriodCards}
@@ -68,8 +65,8 @@ export class StuDetailScreen extends BaseScreen<StuDetailParams> {
                 {store.tags.isHidden ? <HiddenTab tabLabel="标签" /> : <StuTagsTab tabLabel="标签" store={store.tags} />}
                 <StuCallBackTab tabLabel="回访记录" id={stuId} />
                 <StuMaintainRecordCardView tabLabel="维护记录" id={stuId} />
-                {!isUnsigned && <StuCourseTodayTab tabLabel="学员课程表" id={stuId} stuName={name} />}
-                <StuScoreTab tabLabel="学员成绩单" id={stuId} name={name} sn={sn} />
+                {!isUnsigned && <StuCourseTodayTab tabLabel="学员课程表" id={stuId} stuName={basicInfo.name} />}
+                <StuScoreTab tabLabel="学员成绩单" id={stuId} name={basicInfo.name} sn={basicInfo.sn} />
                 <StuOperationHistoryCardView tabLabel="历史记录" id={stuId} stuSignedType={stuSignedType} />
               </SwipeTabs>
             </>

@@ -5,7 +5,7 @@ import { unlessRefused } from '../../../services/http/refusal';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import { OrderPermissionApi } from '../../../services/students/gradesAndRights';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
-import type { FamilyContact, OtherContact, StudentRecord, StudentTag, StuSignedType } from '../../../services/students/StudentRecord';
+import type { FamilyContact, OtherContact, StudentTag, StuSignedType } from '../../../services/students/StudentRecord';
 import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { attempt, LazyRequest } from '../../../ui/loading/attempt';
 import { RecordStore } from '../../../ui/loading/RecordStore';
@@ -62,8 +62,8 @@ export class StuDetailStore {
     return { isGone: outcomes.some(({ isGone }) => isGone) };
   };
 
-  get basicInfo(): Partial<StudentRecord> {
-    return this.basics.data ?? {};
+  get basicInfo() {
+    return this.basics.data!;
   }
 
   get contactInfo() {
@@ -104,7 +104,7 @@ export class StuDetailStore {
 
   handlePeriodCards = (action: PeriodCardAction) => {
     const { stuId, basicInfo, contactInfo } = this;
-    const { name = '', gender = 0, grade } = basicInfo;
+    const { name, gender, grade } = basicInfo;
     if (action === PeriodCardAction.more) return navigate('MyStuPeriodListScreen', { id: stuId, name });
     const [parent] = contactInfo?.contacts ?? [];
     navigate('CompleteInfoScreen', { name, gender, grade, id: stuId, parentName: parent?.name ?? '', parentContact: parent?.phone ?? '' });

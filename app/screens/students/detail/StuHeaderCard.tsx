@@ -6,8 +6,8 @@ import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
 import { ImageDefaultType, ImageView } from '../../../ui/views/ImageView';
 
-/** Who a student is, at the top of their detail. Empty until they are loaded. */
-export const StuHeaderCard = ({ student: { avatar, name, gender, sn, owner } }: { student: Partial<StudentRecord> }) => (
+/** Who a student is, at the top of their detail. */
+export const StuHeaderCard = ({ student: { avatar, name, gender, sn, owner } }: { student: StudentRecord }) => (
   <View style={styles.head}>
     <LinearGradient colors={['#8C86F8', '#4F8BFA']} style={styles.card}>
       <View style={styles.cup}>
@@ -18,7 +18,7 @@ export const StuHeaderCard = ({ student: { avatar, name, gender, sn, owner } }: 
         <Text numberOfLines={1} style={styles.name}>
           {name}
         </Text>
-        {!!name && <Icon name={gender === 0 ? 'nv' : 'nan'} size={16} color="#fff" />}
+        <Icon name={gender === 0 ? 'nv' : 'nan'} size={16} color="#fff" />
       </View>
       <Text numberOfLines={1} style={styles.fact}>
         学员编号: {sn}

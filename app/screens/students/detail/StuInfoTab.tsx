@@ -9,7 +9,7 @@ import { stuTabStyles } from './stuTabStyles';
 
 interface StuInfoTabProps {
   tabLabel: string;
-  data: Partial<StudentRecord> & { id: string; isStuLib?: boolean };
+  data: StudentRecord & { isStuLib?: boolean };
 }
 
 const Row = ({ label, children }: { label: string; children?: ReactNode }) => (
@@ -27,8 +27,7 @@ export function StuInfoTab({ data }: StuInfoTabProps) {
       <RecordCard style={stuTabStyles.card}>
         <View style={styles.head}>
           <Text style={stuTabStyles.title}>学员信息</Text>
-          {/* Editing waits until the student has loaded: otherwise the unknown fields would be saved as empty. */}
-          {!isStuLib && !!name && (
+          {!isStuLib && (
             <TouchableOpacity accessibilityRole="button" accessibilityLabel="编辑学员信息" hitSlop={12} onPress={edit}>
               <Icon name="xiugaifuzhi" size={14} color={theme.brand_primary} />
             </TouchableOpacity>

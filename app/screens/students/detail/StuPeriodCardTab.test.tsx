@@ -1,6 +1,5 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
-import { StuSignedType } from '../../../services/students/StudentRecord';
 import { PeriodCardAction, StuPeriodCardTab } from './StuPeriodCardTab';
 
 const card = { id: 'c1', name: '数学同步提高班', subject: '数学', residuePeriod: 8, enableScheduling: 0 } as const;
@@ -9,16 +8,7 @@ async function open(cards: number, props: { isAddOrder?: boolean; isStuLib?: boo
   const reply = { total: cards, data: Array(cards).fill(card) };
   jest.spyOn(MyStudentApi, 'getStuPeriodList').mockReturnValue(isSilent ? new Promise(() => {}) : Promise.resolve(reply));
   const ask = jest.fn();
-  const tab = (
-    <StuPeriodCardTab
-      tabLabel="课时卡"
-      stuId="s1"
-      signedStatus={StuSignedType.contract}
-      isAddOrder={false}
-      onActionBtnPress={ask}
-      {...props}
-    />
-  );
+  const tab = <StuPeriodCardTab tabLabel="课时卡" stuId="s1" isAddOrder={false} onActionBtnPress={ask} {...props} />;
   await act(async () => void render(tab));
   return ask;
 }

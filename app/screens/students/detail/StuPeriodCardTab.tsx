@@ -3,7 +3,6 @@ import { PeriodCardRow } from '../../../crm/orders/PeriodCardRow';
 import { RecentRecords } from '../../../crm/RecentRecords';
 import { RecentRecordsStore, SHOWN } from '../../../crm/RecentRecordsStore';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
-import { StuSignedType } from '../../../services/students/StudentRecord';
 
 /** What the tab asks the detail screen to do. */
 export enum PeriodCardAction {
@@ -14,7 +13,6 @@ export enum PeriodCardAction {
 interface StuPeriodCardTabProps {
   tabLabel: string;
   stuId: string;
-  signedStatus: StuSignedType;
   /** Opened from the student library, where nobody orders. */
   isStuLib?: boolean;
   /** The user may create orders. */
@@ -23,7 +21,7 @@ interface StuPeriodCardTabProps {
 }
 
 /** A student's lesson hours that are in use. */
-export function StuPeriodCardTab({ stuId, signedStatus, isStuLib, isAddOrder, onActionBtnPress }: StuPeriodCardTabProps) {
+export function StuPeriodCardTab({ stuId, isStuLib, isAddOrder, onActionBtnPress }: StuPeriodCardTabProps) {
   const [store] = useState(
     () => new RecentRecordsStore(null, () => MyStudentApi.getStuPeriodList({ id: stuId, orderBy: 'DESC', status: 1 }, 1, SHOWN)),
   );
@@ -36,7 +34,7 @@ export function StuPeriodCardTab({ stuId, signedStatus, isStuLib, isAddOrder, on
       mayAdd={isAddOrder}
       addForm={isStuLib ? undefined : () => onActionBtnPress(PeriodCardAction.addOrder)}
       moreText="查看更多"
-      onMore={signedStatus === StuSignedType.unContract ? undefined : () => onActionBtnPress(PeriodCardAction.more)}
+      onMore={() => onActionBtnPress(PeriodCardAction.more)}
     />
   );
 }

@@ -13,7 +13,7 @@ import { StuScoreItem } from '../scores/student/StuScoreItem';
 
 interface StuScoreTabProps {
   tabLabel: string;
-  /** The student's id, name and number. A score bears all three: until the name is known none can be added. */
+  /** The student's id, name and number. */
   id: string;
   name: string;
   sn: string;
@@ -26,7 +26,7 @@ export const StuScoreTab = observer(function StuScoreTab({ id, name, sn }: StuSc
   return (
     <CardPage>
       <RecordCard>
-        <AddButton text="添加成绩" disabled={!name} style={styles.add} onPress={() => navigate('MyStuScoreAddScreen', student)} />
+        <AddButton text="添加成绩" style={styles.add} onPress={() => navigate('MyStuScoreAddScreen', student)} />
         <Loaded data={store.data} load={store.load} loadsOnFocus inCard>
           {(data) => (
             <>
@@ -39,7 +39,7 @@ export const StuScoreTab = observer(function StuScoreTab({ id, name, sn }: StuSc
             </>
           )}
         </Loaded>
-        {!!name && <MoreButton text="查看更多" onPress={() => navigate('MyStuScoreListScreen', student)} />}
+        <MoreButton text="查看更多" onPress={() => navigate('MyStuScoreListScreen', student)} />
       </RecordCard>
     </CardPage>
   );

@@ -25,7 +25,7 @@ export class FamilyMemberStore implements FormPageStore {
 
   /** Saving replaces name and number together, so a colleague's correction of the other one has to be in it. */
   private async change(shown: OtherContact) {
-    const { stuId = '' } = this.params;
+    const { stuId } = this.params;
     const { otherContacts = [] } = await MyStudentApi.getStuContacts(stuId);
     const { name, phone } = otherContacts.find(({ id }) => id === shown.id) ?? shown;
     const { parentName = name, phoneNumber = phone } = this.form.getChangedValues();
@@ -33,7 +33,7 @@ export class FamilyMemberStore implements FormPageStore {
   }
 
   submit = async () => {
-    const { stuId: id = '', contactInfo, callBack } = this.params;
+    const { stuId: id, contactInfo, callBack } = this.params;
     const values = await this.form.validateFields();
     if (!values) return notice.text('姓名或联系方式格式不正确');
     const { parentName: name, phoneNumber: phone } = values;

@@ -12,6 +12,6 @@ interface SelectedStudentsParams {
 export class SelectedStuScreen extends BaseScreen<SelectedStudentsParams> {
   render() {
     const { data, callback } = this.params;
-    return <PickedPeople people={data!} defaultPicture={ImageDefaultType.DefaultStuUrl} onConfirm={callback!} />;
+    return <PickedPeople people={data} defaultPicture={ImageDefaultType.DefaultStuUrl} onConfirm={callback} />;
   }
 }

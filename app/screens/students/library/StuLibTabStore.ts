@@ -5,11 +5,8 @@ import { StuLibListStore } from './StuLibListStore';
 
 /** Students for whom nobody is responsible yet, and the others. Each tab has ticks of its own, too. */
 export class StuLibTabStore extends ListTabsStore<StuLibListStore> {
-  constructor(
-    readonly unallotted = new StuLibListStore(false),
-    readonly allotted = new StuLibListStore(true),
-  ) {
-    super([unallotted, allotted]);
+  constructor() {
+    super([new StuLibListStore(false), new StuLibListStore(true)]);
   }
 
   openFilter = () => {

@@ -12,7 +12,7 @@ export class StuLibTopTab extends BaseScreen {
   store = new StuLibTabStore();
 
   render() {
-    const { unallotted, allotted } = this.store;
+    const [unallotted, allotted] = this.store.lists;
     return (
       <ListTabs store={this.store} renderTabBar={renderTabBar}>
         <StuLibList tabLabel="未分配" store={unallotted} />

@@ -14,7 +14,7 @@ export class StuOrderListScreen extends BaseScreen<{ id: string; name: string; i
   store = new StuOrderTabStore(this.params.id, this.params.isNotSigned);
 
   render() {
-    const { name = '', isNotSigned } = this.params;
+    const { name, isNotSigned } = this.params;
     return (
       <ListTabs store={this.store} title={`${name}的订单`} renderTabBar={isNotSigned ? null : renderTabBar}>
         {this.store.lists.map((list) => (

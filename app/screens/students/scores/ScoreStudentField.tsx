@@ -9,8 +9,6 @@ interface ScoreStudentFieldProps extends FieldProps {
   placeholder: string;
   value?: StudentRecord;
   onChange?: (student: StudentRecord) => void;
-  /** Read by the form around it. */
-  rules?: unknown[];
 }
 
 /** The form row of the student whose score it is. */

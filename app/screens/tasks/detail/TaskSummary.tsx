@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
+import { formatTime } from '../../../forms/record/formatters';
 import { type GrowUserTask, TaskStatus, TaskType } from '../../../services/tasks/GrowthTask';
 import { TagChip } from '../../../ui/filter/TagChip';
 import { Icon } from '../../../ui/icons';
@@ -64,7 +64,7 @@ export function TaskSummary({ task, isLoaded, openness }: TaskSummaryProps) {
         {taskName}
       </Text>
       <Fold height={FACTS} openness={openness}>
-        <Fact label="截止时间：" value={endTime ? dayjs(endTime).format('YYYY/MM/DD HH:mm') : ''} />
+        <Fact label="截止时间：" value={formatTime(endTime)} />
         <Fact label="任务发布者：" value={publisher} />
         <RoleFact label="适用角色：" value={task.roleName} isLoaded={isLoaded} />
         <RoleFact label="适用角色等级：" value={task.roleLevelName} isLoaded={isLoaded} />

@@ -1,8 +1,8 @@
-import dayjs from 'dayjs';
 import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
 import { OwnTopBar } from '../../../crm/OwnTopBar';
+import { formatTime } from '../../../forms/record/formatters';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { theme } from '../../../ui/theme';
 import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
@@ -30,7 +30,7 @@ export class WorkEventDetailsScreen extends BaseScreen<{ id: string; name?: stri
     if (!event) return null;
     const { colors, headline } = isCompleted ? looks.completed : looks.open;
     const facts = [
-      `执行时间：${event.unlockTime ? dayjs(event.unlockTime).format('YYYY-MM-DD HH:mm') : ''}`,
+      `执行时间：${formatTime(event.unlockTime, 'YYYY-MM-DD HH:mm')}`,
       `工作事件名称：${event.eventName}`,
       `工作数据：${event.sysPieceSourceName}`,
       `目标完成值：${getValue(event.targetCount)}`,

@@ -27,22 +27,16 @@ interface Award {
   suffix?: string;
 }
 
-export function TaskDetailsSwitchAward({ type, key }: { type: RewardEnum; key: string }): Award {
-  switch (type) {
-    case RewardEnum.MONEY:
-      return { icon: 'profitMoney', name: '金钱', suffix: '奖励' };
-    case RewardEnum.EXPERIENCE:
-      return { icon: 'profitExperience', name: '经验', suffix: '奖励' };
-    case RewardEnum.INTEGRAL:
-      return { icon: 'profitPoints', name: '积分', suffix: '奖励' };
-    case RewardEnum.PRESTIGE:
-      return { icon: 'profitPrestige', name: '声望', suffix: '奖励' };
-    case RewardEnum.CERTIFICATE:
-      return { icon: 'profitCertificate', name: key };
-    default:
-      return { name: '' };
-  }
-}
+const awards: Partial<Record<RewardEnum, Award>> = {
+  [RewardEnum.MONEY]: { icon: 'profitMoney', name: '金钱', suffix: '奖励' },
+  [RewardEnum.EXPERIENCE]: { icon: 'profitExperience', name: '经验', suffix: '奖励' },
+  [RewardEnum.INTEGRAL]: { icon: 'profitPoints', name: '积分', suffix: '奖励' },
+  [RewardEnum.PRESTIGE]: { icon: 'profitPrestige', name: '声望', suffix: '奖励' },
+};
+
+/** A certificate has a name of its own. */
+export const TaskDetailsSwitchAward = ({ type, key }: { type: RewardEnum; key: string }): Award =>
+  type === RewardEnum.CERTIFICATE ? { icon: 'profitCertificate', name: key } : (awards[type] ?? { name: '' });
 
 const stageTags = {
   [TaskStageStatus.FINISHED]: { title: '已完成', textColor: '#5FC329', backgroundColor: '#DFF3D4' },

@@ -13,8 +13,6 @@ const renderQuestion = (question: AnalysedQuestion) => <ExamAnalyzeQuestionView 
 /** The latest paper of an exam, marked. */
 @observer
 export class TaskExamAnalyzeScreen extends BaseScreen<{ eventId: string }> {
-  static options = { title: '' };
-
   record = new RecordStore('数据加载中', async () => {
     const { questionList } = await GrowthTaskApi.GetExamAnalyze(this.params.eventId);
     return new PagesStore(questionList);

@@ -10,7 +10,6 @@ import { theme } from '../../../ui/theme';
 import { BLUE_GRADIENT, LGButton } from '../../../ui/views/LGButton';
 import { Loaded } from '../../../ui/views/Loaded';
 import { FooterSpacer } from '../shared/FooterSpacer';
-import { replaceScreen } from '../shared/replaceScreen';
 
 const Figure = ({ value, unit, caption }: { value: string | number; unit?: string; caption: string }) => (
   <View style={styles.figure}>
@@ -25,12 +24,11 @@ const Figure = ({ value, unit, caption }: { value: string | number; unit?: strin
 /** What the user should know before beginning an exam. */
 @observer
 export class TaskExamDescScreen extends BaseScreen<{ eventId: string }> {
-  static options = { title: '' };
   static formatCount = (count: number) => (count === UNLIMITED ? '不限' : count);
 
   store = new RecordStore('数据加载中', () => GrowthTaskApi.GetExamDetails(this.params.eventId));
 
-  begin = () => replaceScreen(this.props, 'TaskExamScreen', { eventId: this.store.data!.eventId });
+  begin = () => this.screen.replaceBy('TaskExamScreen', { eventId: this.store.data!.eventId });
 
   renderDetails = ({ paperName, maxTime, totalScore, passingScore = 0, retestCount = 0, description }: ExamPaperInfo) => {
     return (

@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
+import { formatTime } from '../../../forms/record/formatters';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { type ExamAttempt, ExamResultType } from '../../../services/tasks/Exam';
 import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
@@ -30,7 +30,7 @@ function renderAttempt({ paperName, submitTime, score = 0, totalScore, completeS
     <View style={styles.row}>
       <View style={styles.line}>
         <Text style={styles.name}>{paperName}</Text>
-        <Text style={styles.time}>{dayjs(submitTime).format('YYYY/MM/DD HH:mm')}</Text>
+        <Text style={styles.time}>{formatTime(submitTime)}</Text>
       </View>
       <View style={styles.line}>
         <Text style={styles.result}>

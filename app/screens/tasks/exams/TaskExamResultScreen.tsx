@@ -12,7 +12,6 @@ import { AskToLeave } from '../../../ui/views/AskToLeave';
 import { EmptyView } from '../../../ui/views/EmptyView';
 import { Loaded } from '../../../ui/views/Loaded';
 import { FooterSpacer } from '../shared/FooterSpacer';
-import { replaceScreen } from '../shared/replaceScreen';
 import { AnswerFault } from './AnswerFault';
 import { type ExamResultParams, ExamResultStore } from './ExamResultStore';
 import { AnswerCard, ResultCard } from './ResultCard';
@@ -28,7 +27,7 @@ export class TaskExamResultScreen extends BaseScreen<ExamResultParams> {
 
   seePaper = () => navigate('TaskExamAnalyzeScreen', { eventId: this.store.examResult!.businessId });
 
-  reExam = () => replaceScreen(this.props, 'TaskExamScreen', { eventId: this.store.examResult!.businessId });
+  reExam = () => this.screen.replaceBy('TaskExamScreen', { eventId: this.store.examResult!.businessId });
 
   /** A slip of the finger would cost an attempt, and the result that counts until then. */
   askForReExam = () => ModalAlert({ content: '考试一旦开始，中途退出视为提交试卷，确定重新考试吗？', onPress: this.reExam });

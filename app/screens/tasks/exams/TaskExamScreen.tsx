@@ -6,7 +6,6 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { ExamQuestion } from '../../../services/tasks/Exam';
 import { theme } from '../../../ui/theme';
 import { OnLeaving } from '../../../ui/views/AskToLeave';
-import { replaceScreen } from '../shared/replaceScreen';
 import { AnswerFault } from './AnswerFault';
 import { ExamCountdown } from './ExamCountdown';
 import { ExamQuestionView } from './ExamQuestionView';
@@ -37,9 +36,7 @@ const SavingSign = observer(({ store }: { store: ExamStore }) => {
 
 @observer
 export class TaskExamScreen extends BaseScreen<{ eventId: string }> {
-  static options = { title: '' };
-
-  store = new ExamStore(this.params.eventId, (result) => replaceScreen(this.props, 'TaskExamResultScreen', result));
+  store = new ExamStore(this.params.eventId, (result) => this.screen.replaceBy('TaskExamResultScreen', result));
 
   componentDidMount() {
     void this.store.getExamInfo();

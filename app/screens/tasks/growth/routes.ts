@@ -8,7 +8,7 @@ export const routes: AreaRoutes = {
   WorkBenchStack: {
     GradeCertificateDetailsScreen: {
       load: () => require('./GradeCertificateDetailsScreen').GradeCertificateDetailsScreen,
-      header: ({ route }) => ({ title: (route.params as { name?: string }).name ?? '' }),
+      header: ({ route }) => ({ title: route.params!.name ?? '' }),
     },
   },
 };

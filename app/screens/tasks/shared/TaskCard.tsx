@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { formatTime } from '../../../forms/record/formatters';
 import { type GrowUserTask, TaskStatus, TaskType } from '../../../services/tasks/GrowthTask';
 import { TagChip } from '../../../ui/filter/TagChip';
 import { Icon } from '../../../ui/icons';
@@ -57,7 +57,7 @@ export function TaskCard({ growUserTask, onItemOnClick }: TaskCardProps) {
       </Text>
       <Fact label="适用角色 :" value={roleName} />
       <Fact label="适用角色等级 :" value={roleLevelName} />
-      <Text style={styles.time}>截止时间 :{`   ${dayjs(endTime).format('YYYY/MM/DD HH:mm')}`}</Text>
+      <Text style={styles.time}>截止时间 :{`   ${formatTime(endTime)}`}</Text>
       <GradientProgressBar process={Math.min(progress, 100)} />
       <Text style={styles.done}>已完成{progress}%</Text>
       {stamps[growStatus] && <Icon name={stamps[growStatus]} size={60} style={styles.stamp} />}

@@ -28,9 +28,7 @@ export class LessonWeekStore<Detail extends object> {
     this.isShowDetailModalView = true;
   }
 
-  closeDetail = () => this.hide();
-
-  @action private hide() {
+  @action.bound closeDetail() {
     this.isShowDetailModalView = false;
   }
 }

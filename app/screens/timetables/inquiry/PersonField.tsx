@@ -8,8 +8,6 @@ import { type FieldProps, shownError } from '../../../ui/rows/FieldParts';
 interface PersonFieldProps<Person> extends FieldProps {
   value?: Person;
   onChange?: (person?: Person) => void;
-  /** Read by the form around it. */
-  rules?: unknown[];
 }
 
 interface PersonRowProps extends FieldProps {

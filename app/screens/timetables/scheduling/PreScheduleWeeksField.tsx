@@ -8,8 +8,6 @@ interface PreScheduleWeeksFieldProps extends FieldProps {
   options: { label: string; value: string }[];
   value?: string;
   onChange?: (value: string) => void;
-  /** Read by the form around it. */
-  rules?: unknown[];
 }
 
 /** The form row in which somebody chooses for how many weeks a lesson is planned. */

@@ -54,12 +54,12 @@ export class ClassGroupTimetableStore {
     return this.week.load(day);
   };
 
-  toggleMenu = () => this.setShowDropMenuFlag(!this.showDropMenuFlag);
+  @action.bound toggleMenu() {
+    this.showDropMenuFlag = !this.showDropMenuFlag;
+  }
 
-  closeMenu = () => this.setShowDropMenuFlag(false);
-
-  @action private setShowDropMenuFlag(visible: boolean) {
-    this.showDropMenuFlag = visible;
+  @action.bound closeMenu() {
+    this.showDropMenuFlag = false;
   }
 
   /** Removes the week of the other teacher at once: a slot that is free there may be taken here. */
@@ -86,9 +86,7 @@ export class ClassGroupTimetableStore {
     this.showClassDetailFlag = true;
   }
 
-  closeDetail = () => this.hideDetail();
-
-  @action private hideDetail() {
+  @action.bound closeDetail() {
     this.showClassDetailFlag = false;
   }
 

@@ -8,7 +8,7 @@ export class MyVisitAccompanyTypeSelectScreen extends BaseScreen<RowPickerParams
   render() {
     const { value, callback } = this.params;
     return (
-      <CodePicker names={EscortType} value={value} missing="请先选择随行人员类型" onConfirm={(code) => callback!(code, EscortType[code])} />
+      <CodePicker names={EscortType} value={value} missing="请先选择随行人员类型" onConfirm={(code) => callback(code, EscortType[code])} />
     );
   }
 }

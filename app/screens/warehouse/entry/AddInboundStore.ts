@@ -28,8 +28,10 @@ export class AddInboundStore extends SlipStore {
 
   private correctPrice = () => {
     const text: string = this.form.getFieldValue('unitPrice') ?? '';
+    const typed = parseFloat(text);
     const isTooLong = text.split('.').length > 1 && text.split('.')[1].length > 2;
-    if (parseFloat(text) <= MOST && !isTooLong) return undefined;
+    // What is no price is left to the row's rules, and after the form was left there is none.
+    if (!(typed >= 0) || (typed <= MOST && !isTooLong)) return undefined;
     const price = fenToYuan(priceInFen(text));
     this.form.enter('unitPrice', price);
     return `入库物品单价已改为${price}`;
@@ -37,7 +39,7 @@ export class AddInboundStore extends SlipStore {
 
   protected correct() {
     const corrected = this.correctPrice();
-    if (this.form.getFieldValue('count') <= MOST) return corrected;
+    if (!(this.form.getFieldValue('count') > MOST)) return corrected;
     this.form.enter('count', MOST);
     return `入库物品数量已改为${MOST}`;
   }

@@ -32,7 +32,7 @@ export class AddOutboundStore extends SlipStore {
 
   setCount = (count: number | string) => {
     const isKnown = this.price !== undefined && WHOLE.test(String(count));
-    this.form.setFieldsValue({ totalPrice: isKnown ? fenToYuan(this.price! * Math.min(Number(count), this.stockNumber)) : '0' });
+    this.form.setFieldsValue({ totalPrice: isKnown ? fenToYuan(this.price * Math.min(Number(count), this.stockNumber)) : '0' });
   };
 
   @action private showStock(price: number, wanted: number) {

@@ -72,6 +72,22 @@ test('a price is put right as it stands half a second later, not as it was typed
   jest.useRealTimers();
 });
 
+test('a price or a number that is none stays as it was typed, for the rows to refuse; nothing is put right after the form was left', async () => {
+  const { store, form } = fill(new AddInboundStore(), { count: '2a' });
+  // No item is chosen.
+  form.bindField('itemId', { rules: [{ required: true }] });
+  for (const price of ['', 'abc', '-3.555']) {
+    form.enter('unitPrice', price);
+    await store.submit();
+    expect(form.getFieldsValue()).toMatchObject({ unitPrice: price, count: '2a' });
+  }
+  jest.useFakeTimers();
+  store.setPrice('12.345');
+  for (const id of fields) form.releaseField(id);
+  jest.advanceTimersByTime(600);
+  jest.useRealTimers();
+});
+
 test('only the prices of the chosen item are offered', async () => {
   const replies = new Map<string, (batches: PriceBatch[]) => void>();
   jest.spyOn(Drb, 'outboundGoodsPrice').mockImplementation((id) => new Promise((resolve) => replies.set(id, resolve)));

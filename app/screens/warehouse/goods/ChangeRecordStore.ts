@@ -24,6 +24,6 @@ export class ChangeRecordStore extends ListStore<ChangeRecord, { operates?: Reco
   };
 
   protected request(): RecordFilter {
-    return { ...this.params, itemId: this.scope.itemId! };
+    return { ...this.params, itemId: this.scope.itemId };
   }
 }

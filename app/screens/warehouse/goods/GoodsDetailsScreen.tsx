@@ -35,12 +35,12 @@ const rowsOf = ({ stockPriceCountDtoList: batches = [], ...stock }: ItemStock): 
 export class GoodsDetailsScreen extends BaseScreen<GoodsDetailsParams> {
   isInOne = this.params.goodType === goodsType._GooDs;
   store = new RecordStore('数据加载中...', () => {
-    const { itemId = '', houseId = '' } = this.params;
+    const { itemId, houseId = '' } = this.params;
     return this.isInOne ? Drb.getRegionDetail({ itemId, houseIds: [houseId] }) : Drb.getGoodsDetails({ itemId });
   });
 
   get toChangeRecord() {
-    const { itemId = '', goodType = goodsType._GooD, houseId } = this.params;
+    const { itemId, goodType, houseId } = this.params;
     return { itemId, goodType, ...(this.isInOne && { houseIds: houseId }) } satisfies ChangeRecordParams;
   }
 

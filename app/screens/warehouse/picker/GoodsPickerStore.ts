@@ -19,7 +19,6 @@ const isFound = (catalogue: GoodsCatalogue): catalogue is GoodsItem[] => !!(cata
 
 /** One item out of the catalogue, by its sort or by its name. */
 export class GoodsPickerStore extends RecordStore<GoodsCatalogue> {
-  @observable accessor searchString = '';
   /** Counts the searches, because each begins with an empty list. */
   @observable accessor searches = 0;
   @observable.ref accessor selected: PickedGoods | undefined;
@@ -27,10 +26,11 @@ export class GoodsPickerStore extends RecordStore<GoodsCatalogue> {
   @observable.ref accessor activeSections: number[] = [];
   private readonly screen = screenInFront();
   private searchBar: SearchBarView | null = null;
-  private name = '';
+  /** What the catalogue was searched for. */
+  private searchString = '';
 
   constructor(private readonly params: GoodsPickerParams) {
-    super('加载中', () => Drb.goodsList(this.name, params.orgId));
+    super('加载中', () => Drb.goodsList(this.searchString, params.orgId));
   }
 
   /** A sort without items does not appear. */
@@ -49,19 +49,12 @@ export class GoodsPickerStore extends RecordStore<GoodsCatalogue> {
     this.searchBar = searchBar;
   };
 
-  @action.bound setSearchString(text: string) {
-    this.searchString = text;
-  }
-
   @action.bound onSubmit(text: string) {
-    this.name = text.trim();
+    this.searchString = text.trim();
     this.searches += 1;
     this.data = undefined;
     this.activeSections = [];
   }
-
-  /** The list stays as it is. */
-  onCancel = () => this.setSearchString('');
 
   @action.bound toggleSection(section: number) {
     const others = this.activeSections.filter((open) => open !== section);
@@ -70,9 +63,7 @@ export class GoodsPickerStore extends RecordStore<GoodsCatalogue> {
 
   @action.bound onPressItem({ id, name, itemSortId: sortId, sortName, unit }: GoodsItem) {
     this.selected = { id, name, sortId, sortName, unit };
-    if (!isFound(this.data!)) return;
-    this.searchBar?.clearText();
-    this.searchString = '';
+    if (isFound(this.data!)) this.searchBar?.clearText();
   }
 
   onConfirm = () => {

@@ -33,14 +33,7 @@ export class SelectGoodsScreen extends BaseScreen<GoodsPickerParams> {
     const { store } = this;
     return (
       <View style={styles.page}>
-        <SearchBarView
-          ref={store.onSearchBarRef}
-          keepsPunctuation
-          placeholder="搜索"
-          onChange={store.setSearchString}
-          onSubmit={store.onSubmit}
-          onCancel={store.onCancel}
-        />
+        <SearchBarView ref={store.onSearchBarRef} keepsPunctuation placeholder="搜索" onSubmit={store.onSubmit} />
         <View style={styles.page}>
           <Loaded key={store.searches} data={store.data} load={store.load}>
             {this.renderList}

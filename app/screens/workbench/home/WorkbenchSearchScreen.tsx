@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { BackButton } from '../../../navigation/BackButton';
 import { BaseScreen } from '../../../navigation/BaseScreen';
+import { SearchHeader } from '../../../navigation/SearchHeader';
 import { Icon, type IconName } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
 import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
-import { SearchBarView } from '../../../ui/views/SearchBarView';
 import { FunctionGrid } from './FunctionGrid';
 import { type SearchedDesk, WorkbenchSearchStore } from './WorkbenchSearchStore';
 
@@ -24,19 +23,7 @@ export class WorkbenchSearchScreen extends BaseScreen<WorkbenchSearchParams> {
     return (
       <View style={styles.page}>
         <FocusStatusBar />
-        <View style={styles.top}>
-          <BackButton />
-          <View style={styles.bar}>
-            <SearchBarView
-              autoFocus
-              keepsPunctuation
-              inputLengthLimit={20}
-              placeholder="请输入功能模块/功能名称"
-              onSubmit={onSubmit}
-              onCancel={onCancel}
-            />
-          </View>
-        </View>
+        <SearchHeader inputLengthLimit={20} placeholder="请输入功能模块/功能名称" onSubmit={onSubmit} onCancel={onCancel} />
         {searchResult ? (
           <ScrollView
             style={styles.results}
@@ -66,8 +53,6 @@ const Hint = ({ icon, text }: { icon: IconName; text: string }) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: containerMarginTop, backgroundColor: theme.fill_base },
-  top: { flexDirection: 'row', alignItems: 'center' },
-  bar: { flex: 1 },
   found: { paddingBottom: FooterHeight },
   results: { flex: 1, backgroundColor: theme.fill_body },
   hints: { flexDirection: 'row', justifyContent: 'space-evenly', marginTop: 100 },

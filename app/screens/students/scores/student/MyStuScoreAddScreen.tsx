@@ -39,7 +39,7 @@ class StudentScoreStore extends ScoreFormStore {
 
 /** A new score of a student, or one that is changed. */
 export class MyStuScoreAddScreen extends BaseScreen<StudentScoreParams> {
-  student = { studentId: this.params.id ?? '', studentName: this.params.name ?? '', studentSn: this.params.sn ?? '' };
+  student = { studentId: this.params.id ?? '', studentName: this.params.name, studentSn: this.params.sn };
   store = new StudentScoreStore(this.student, this.params.scoreDetailData);
 
   componentDidMount() {

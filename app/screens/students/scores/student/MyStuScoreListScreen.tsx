@@ -30,7 +30,7 @@ export class MyStuScoreListScreen extends BaseScreen<{ id: string; name: string;
   store = new StudentScoresStore(new StuScoreListStore(this.params.id), new StuScoreChartStore(this.params.id));
 
   render() {
-    const { id = '', name = '', sn = '' } = this.params;
+    const { id, name, sn } = this.params;
     const { list, chart } = this.store;
     return (
       <ListTabs isEager store={this.store} title={`${name}的成绩`} renderTabBar={(pages) => <PillTabBar {...pages} />}>
