@@ -2,6 +2,7 @@ import type { Conversation as ServiceConversation, Message } from 'leancloud-rea
 import { Cloud } from 'leancloud-storage/core';
 import { type EventName, EventType, type MsgType } from './constants';
 import { ConversationFields, type Time } from './ConversationFields';
+import { FriendApi } from './FriendApi';
 import { inTurn } from './inTurn';
 import { type Handler, Listeners } from './Listeners';
 import { addMembers, failOnFailures } from './members';
@@ -45,12 +46,7 @@ export class Conversation extends ConversationFields {
     if (this.needVerify && !this.managers?.includes(invitor.userId)) {
       const requests = clientIds.map((id) => {
         const person = memberInfo.find((entry) => entry.id === id)!;
-        return Cloud.run('groupVerify', {
-          userInfo: person,
-          verification: verification || `${invitor.name} 邀请 ${person.name} 加入群聊`,
-          groupConvId: this.id,
-          toClients: this.managers,
-        });
+        return FriendApi.askToJoin(this, person, verification || `${invitor.name} 邀请 ${person.name} 加入群聊`);
       });
       return Promise.all(requests);
     }

@@ -7,7 +7,7 @@ import type { Conversation } from './Conversation';
 import { getConversationName, getConversationSummary, getConvUri, getFriendName } from './conversationLooks';
 import { FriendApi } from './FriendApi';
 import { ask, awaitConnection } from './IMConnectionMonitor';
-import { changeEntries, mendOwnEntries } from './members';
+import { mendOwnEntries } from './members';
 import type { MemberInfo } from './messages';
 import { presentMembers } from './people';
 import { isSilent } from './silence';
@@ -43,18 +43,13 @@ async function groupJoinMembers(conversation: Conversation, people: MemberInfo[]
   return added;
 }
 
+const completeOwnEntries = (conversations: Conversation[]) => mendOwnEntries(conversations, ownEntry());
+
 /** Updates the user's own entry among the members of all their conversations. */
 async function changeMemberInfo(fields: Partial<Omit<MemberInfo, 'id'>>) {
   await awaitConnection();
-  const { userId } = userInfo!;
-  const conversations = await velkuIM.IMClient!.getConversationList();
-  const own = conversations.filter(({ memberInfo }) => memberInfo?.some(({ id }) => id === userId));
-  const change = (entries: MemberInfo[]) => entries.map((entry) => (entry.id === userId ? { ...entry, ...fields } : entry));
-  // One after another, because the service refuses many requests at once. What fails is made up for when the list is next read whole.
-  for (const { conversation } of own) await changeEntries(conversation, change).catch(() => {});
+  await mendOwnEntries(await velkuIM.IMClient!.getConversationList(), { ...ownEntry(), ...fields });
 }
-
-const completeOwnEntries = (conversations: Conversation[]) => mendOwnEntries(conversations, ownEntry());
 
 /** Opens the chat with one person. The service returns the existing one if there is any. */
 const createConversation = (person: MemberInfo) =>

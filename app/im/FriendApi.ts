@@ -1,6 +1,7 @@
 import { Cloud } from 'leancloud-storage/core';
 import type { MemberDetail } from '../services/contacts/AddressBookApi';
 import { apiClient } from '../services/http/HttpClient';
+import type { Conversation } from './Conversation';
 import type { FriendRequestStatus } from './friendRequestStatus';
 import type { MemberInfo } from './messages';
 import { SyncMessageType } from './syncTypes';
@@ -125,6 +126,11 @@ export class FriendApi {
 
   static getRemarks(isQuiet?: boolean) {
     return apiClient.getList<Remark>('address-book/remark/all/from-me', { isQuiet });
+  }
+
+  /** Asks the managers of a group to let somebody in. */
+  static askToJoin({ id, managers }: Pick<Conversation, 'id' | 'managers'>, person: MemberInfo, verification: string) {
+    return Cloud.run('groupVerify', { userInfo: person, verification, groupConvId: id, toClients: managers });
   }
 
   /** Posts a system line into a group. */

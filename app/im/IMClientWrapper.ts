@@ -2,10 +2,11 @@ import type { Conversation as ServiceConversation, Message, Realtime } from 'lea
 import { Cloud } from 'leancloud-storage/core';
 import { type EventName, EventType, MsgType, SYSTEM_MEMBER } from './constants';
 import { Conversation } from './Conversation';
+import type { ATTRIBUTES } from './ConversationFields';
 import IMConnectionMonitor from './IMConnectionMonitor';
 import { type Handler, Listeners } from './Listeners';
 import { addMembers } from './members';
-import type { GroupVerifyFields, MemberInfo } from './messages';
+import type { GroupVerifyFields } from './messages';
 import { type NormalisedMessage, normaliseMessage } from './normaliseMessage';
 import { tellReadAgain } from './reads';
 import { SyncMessageType } from './syncTypes';
@@ -25,26 +26,14 @@ interface Payloads {
 
 type EventHandler<Name extends EventName> = (...payload: Name extends keyof Payloads ? Payloads[Name] : any[]) => unknown;
 
-export interface NewConversation {
+/** The app's own attributes can be given, too. */
+interface NewConversation extends Partial<Pick<Conversation, keyof typeof ATTRIBUTES>> {
   members: string[];
-  memberInfo?: MemberInfo[];
-  name?: string;
-  isGroup?: boolean;
-  isNamed?: boolean;
   /** Returns the existing conversation of these people instead of making another one. */
   unique?: boolean;
   transient?: boolean;
   tempConv?: boolean;
   tempConvTTL?: number;
-  isActive?: boolean;
-  isSys?: boolean;
-  rmConversationMembers?: string[];
-  refresh?: string;
-  requestUserList?: string[];
-  needVerify?: boolean;
-  isMutedAll?: boolean;
-  onlyManagersPermission?: boolean;
-  managers?: string[];
 }
 
 const JOIN_REQUESTS = '入群申请';

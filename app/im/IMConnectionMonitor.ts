@@ -60,6 +60,13 @@ function tryLater(milliseconds: number, reconnect: () => void) {
 
 const waiting = new Set<() => void>();
 
+/** Waits until the link is back, or cannot come back, or for so many milliseconds. */
+export const linkBack = (patience: number) =>
+  new Promise<void>((resolve) => {
+    waiting.add(resolve);
+    setTimeout(resolve, patience);
+  });
+
 function endWaiting() {
   for (const resolve of waiting) resolve();
   waiting.clear();
@@ -90,10 +97,7 @@ async function settle(patience: number) {
   await firstTry;
   if (!checkConnection() || !hasNetwork || !userInfo) return;
   hurry();
-  await new Promise<void>((resolve) => {
-    waiting.add(resolve);
-    setTimeout(resolve, patience);
-  });
+  await linkBack(patience);
 }
 
 /** Closes the link and opens a new one, whatever state the client believes it to be in. Without a client the start goes on by itself. */
@@ -138,6 +142,7 @@ function addListenerIMCstatus() {
   client.on(EventType.SCHEDULE, onSchedule);
   client.on(EventType.RECONNECT, onReconnect);
   client.on(EventType.RECONNECT_ERROR, onReconnectError);
+  client.on(EventType.CLOSE, endWaiting);
 }
 
 /** True while the link is down. */

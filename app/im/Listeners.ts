@@ -1,8 +1,24 @@
+import type { EventName } from './constants';
+
 export type Handler = (...payload: any[]) => unknown;
 
 interface Emitter {
   on(event: string, listener: Handler): unknown;
   off(event: string, listener: Handler): unknown;
+}
+
+interface Source {
+  on(event: EventName, handler: Handler): void;
+  off(event: EventName, handler: Handler): void;
+}
+
+/** Hears what a client or a conversation tells, until the returned function is called. */
+export function follow(source: Source | null, handlers: Partial<Record<EventName, Handler>>) {
+  const entries = Object.entries(handlers) as [EventName, Handler][];
+  for (const [event, handler] of entries) source?.on(event, handler);
+  return () => {
+    for (const [event, handler] of entries) source?.off(event, handler);
+  };
 }
 
 /** Remembers the wrapped listener of each handler, so that the right one can be removed. */

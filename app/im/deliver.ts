@@ -1,7 +1,7 @@
 import { type Conversation, type Message, MessageQueryDirection, type TypedMessage } from 'leancloud-realtime/im';
-import { EventType, PATIENCE } from './constants';
+import { PATIENCE } from './constants';
 import type { IMClientWrapper } from './IMClientWrapper';
-import IMConnectionMonitor, { restartLink } from './IMConnectionMonitor';
+import IMConnectionMonitor, { linkBack, restartLink } from './IMConnectionMonitor';
 import { inTurn } from './inTurn';
 
 const SESSION_REQUIRED = 4105;
@@ -11,23 +11,6 @@ type Client = IMClientWrapper['Client'];
 const queue = inTurn();
 
 const clientOf = (conversation: Conversation): Client => (conversation as any)._client;
-
-function connectionBack(client: Client, deadline: number) {
-  return new Promise<void>((resolve, reject) => {
-    const timer = setTimeout(() => settle(false), Math.max(0, deadline - Date.now()));
-    const onBack = () => settle(true);
-    const onClose = () => settle(false);
-    function settle(back: boolean) {
-      clearTimeout(timer);
-      client.off(EventType.RECONNECT, onBack);
-      client.off(EventType.CLOSE, onClose);
-      if (back) resolve();
-      else reject(new Error('Connection lost'));
-    }
-    client.on(EventType.RECONNECT, onBack);
-    client.on(EventType.CLOSE, onClose);
-  });
-}
 
 /** Whether the service itself refused, rather than the link failing. */
 export const isRefusal = (error: any) => Boolean(error.code) && error.code !== SESSION_REQUIRED;
@@ -74,7 +57,7 @@ export function deliver<Kind extends TypedMessage>(
       } catch (error) {
         const signedOut = velkuIM.IMClient?.Client !== client;
         if (isRefusal(error) || signedOut || Date.now() > deadline) throw error;
-        const back = connectionBack(client, deadline);
+        const back = linkBack(deadline - Date.now());
         if (!IMConnectionMonitor.checkConnection()) restartLink();
         await back;
       }

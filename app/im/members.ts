@@ -67,6 +67,7 @@ export async function addMembers(conversation: Conversation, clientIds: string[]
  */
 export async function mendOwnEntries(conversations: ConversationFields[], own: MemberInfo) {
   const isRight = (entry: MemberInfo) => entry.name === own.name && (entry.avatar ?? '') === (own.avatar ?? '');
+  // One after another, because the service refuses many requests at once. What fails is made up for when the list is next read whole.
   for (const { isGroup, members, memberInfo, conversation } of conversations) {
     const entry = memberInfo?.find(({ id }) => id === own.id);
     if (!members.includes(own.id) || (entry ? isRight(entry) : !isGroup)) continue;

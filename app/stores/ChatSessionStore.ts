@@ -1,11 +1,11 @@
 import { computed, reaction } from 'mobx';
 import { AppState } from 'react-native';
-import type { EventName } from '../im/constants';
 import { EventType, MsgType, SendStatus } from '../im/constants';
 import { ConversationUtils } from '../im/ConversationUtils';
 import { isManager } from '../im/groupRoles';
+import { follow } from '../im/Listeners';
 import type { NormalisedMessage } from '../im/normaliseMessage';
-import { countChanges } from '../im/people';
+import { knownPeople } from '../im/people';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
 import { currentRoute, goHome } from '../navigation/NavigationService';
@@ -47,42 +47,29 @@ export class ChatSessionStore extends ChatMessages {
   start(stored?: Promise<MessageRow[]>) {
     if (this.stops) return;
     chatSessions.set(this.id, this);
-    this.stops = [...this.followConversation(), ...this.followClient()];
+    this.stops = this.followAll();
     this.updateLastReadAt().catch(() => {});
     this.initMsgData(stored).catch((error) => console.log('[chat]', error));
   }
 
-  private followConversation() {
-    const { conversation } = this;
-    const handlers = [
-      [EventType.MESSAGE, this.receiveMessage],
-      [EventType.MESSAGE_RECALL, this.receiveMessage],
-      [EventType.LAST_READ_AT_UPDATE, this.refresh],
-      // Muting, managers or the name have changed.
-      [EventType.INFO_UPDATED, this.refresh],
-    ] as const;
-    return handlers.map(([event, handler]) => {
-      conversation.on(event, handler);
-      return () => conversation.off(event, handler);
-    });
-  }
-
-  private followClient() {
-    const client = velkuIM.IMClient;
-    const handlers: [EventName, (...payload: any[]) => void][] = [
-      [EventType.MESSAGE_UPDATE, this.modifyNotification],
-      [EventType.DISCONNECT, this.linkDropped],
-      [EventType.RECONNECT, this.catchUp],
-    ];
+  private followAll() {
     const returned = AppState.addEventListener('change', this.markRead);
     return [
-      reaction(() => [globalThis.remarksList, countChanges()], this.renameSenders),
+      follow(this.conversation, {
+        [EventType.MESSAGE]: this.receiveMessage,
+        [EventType.MESSAGE_RECALL]: this.receiveMessage,
+        [EventType.LAST_READ_AT_UPDATE]: this.refresh,
+        // Muting, managers or the name have changed.
+        [EventType.INFO_UPDATED]: this.refresh,
+      }),
+      follow(velkuIM.IMClient, {
+        [EventType.MESSAGE_UPDATE]: this.modifyNotification,
+        [EventType.DISCONNECT]: this.linkDropped,
+        [EventType.RECONNECT]: this.catchUp,
+      }),
+      reaction(() => [globalThis.remarksList, knownPeople()], this.renameSenders),
       onAppEvent(ChatEvents.ClearHistoryMessage, (id) => id === this.id && this.clear()),
       () => returned.remove(),
-      ...handlers.map(([event, handler]) => {
-        client?.on(event, handler);
-        return () => client?.off(event, handler);
-      }),
     ];
   }
 

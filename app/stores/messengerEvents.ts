@@ -6,6 +6,7 @@ import { ConversationVisibility } from '../im/ConversationVisibility';
 import { gathered } from '../im/gathered';
 import type { IMClientWrapper } from '../im/IMClientWrapper';
 import IMConnectionMonitor from '../im/IMConnectionMonitor';
+import { follow } from '../im/Listeners';
 import type { NormalisedMessage } from '../im/normaliseMessage';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { AnyConversation } from '../im/store/messages';
@@ -30,9 +31,10 @@ type InfoChange = { attributes: Record<string, unknown>; updatedBy: string };
 const mayCommand = ({ from }: NormalisedMessage, { system }: { system?: boolean }, userId: string) =>
   system || from === SYSTEM_MEMBER || from === userId;
 
-/** Fetches what has changed in the list of conversations, with what the user has missed since the last time. */
+/** Updates the list with what has changed in the conversations, and with what the user has missed since the last time. */
 export async function fetchAll(list: Pick<ConversationList, 'getConversationsFromLocal'>) {
   const conversations = await ChatLocalDb.fetchList(false, () => list.getConversationsFromLocal());
+  await list.getConversationsFromLocal();
   void ConversationUtils.completeOwnEntries(conversations);
   await reminders.catchUp(conversations.flatMap((conversation) => conversation.reminders ?? []));
 }
@@ -50,9 +52,9 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
   const news = new Set<string>();
 
   /** Fetches conversations and updates the list. If the link is down this fails, and everything is fetched when it is back. */
-  async function fetch(conversations?: AnyConversation[], forceShow?: boolean) {
+  async function fetch(conversations: AnyConversation[], forceShow?: boolean) {
     if (IMConnectionMonitor.checkConnection()) throw new Error('Connection lost');
-    await (conversations ? ChatLocalDb.insertConversations(conversations, forceShow) : fetchAll(list));
+    await ChatLocalDb.insertConversations(conversations, forceShow);
     await list.getConversationsFromLocal();
   }
 
@@ -160,18 +162,18 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
     [EventType.RECONNECT]: async () => {
       outgoing().resume();
       await showNews([]);
-      await fetch();
+      await fetchAll(list);
     },
   };
 
-  const listeners = Object.entries(handlers).map(([event, handler]) => {
-    const listener = (...payload: unknown[]) => handler(...payload).catch(() => {});
-    client.on(event as EventName, listener);
-    return [event as EventName, listener] as const;
-  });
+  const quietly = Object.entries(handlers).map(([event, handler]) => [
+    event,
+    (...payload: unknown[]) => handler(...payload).catch(() => {}),
+  ]);
+  const stopFollowing = follow(client, Object.fromEntries(quietly));
   reminders.start(client.id);
   return () => {
     reminders.stop();
-    for (const [event, listener] of listeners) client.off(event, listener);
+    stopFollowing();
   };
 }

@@ -32,6 +32,7 @@ export const openStored = (row: { id: string }, onGone: () => void, open: (conve
   LazyRequest(async () => {
     const screen = screenInFront();
     const conversation = await ConversationUtils.getOwnConversation(row.id);
+    // If the user has opened another screen meanwhile, the chat stays unread.
     if (conversation) return screen.isInFront() ? open(conversation) : undefined;
     await ChatLocalDb.deleteConversation(row);
     Toast.fail('该会话不存在', 2, onGone, false);

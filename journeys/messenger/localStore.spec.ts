@@ -102,6 +102,8 @@ for (const state of ['full', 'lost'] as const)
 
 test('people whose phone is full can start the app, log in, and come back', async ({ signIn, sandbox }) => {
   const phone = await signIn(1);
+  // A browser that has no files for its messages yet cannot make them any more.
+  await expect(phone.getByRole('tab', { name: /\d.*消息/ })).toBeVisible();
   await phone.context().addInitScript(() => {
     Storage.prototype.setItem = () => {
       throw new DOMException('', 'QuotaExceededError');

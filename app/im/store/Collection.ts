@@ -1,10 +1,8 @@
 import type { Sql } from './LocalDatabase';
 
-interface Stored {
-  row: string;
-}
-
-export const parse = <Row>({ row }: Stored) => JSON.parse(row) as Row;
+/** Reads the rows that a statement gives in its column `row`. */
+export const selectRows = async <Row>(sql: Sql, statement: string, ...values: Parameters<Sql>[1][]) =>
+  (await sql<{ row: string }>(statement, ...values)).map(({ row }): Row => JSON.parse(row));
 
 /** A row with too many levels is left out, and costs none of the others. */
 const isUnreadable = (error: unknown) => error instanceof RangeError || /malformed JSON/.test(String(error));
@@ -18,7 +16,7 @@ export class Collection<Row extends { id: string }> {
   ) {}
 
   async selectData() {
-    return (await this.sql<Stored>(`SELECT row FROM ${this.name}`)).map(parse<Row>);
+    return selectRows<Row>(this.sql, `SELECT row FROM ${this.name}`);
   }
 
   async selectDataWithId(id: string) {
@@ -28,7 +26,7 @@ export class Collection<Row extends { id: string }> {
 
   async selectDataWithIds(ids: string[]) {
     const found = `SELECT stored.row FROM json_each(?) wanted JOIN ${this.name} stored ON stored.id = wanted.value ORDER BY wanted.key`;
-    return (await this.sql<Stored>(found, JSON.stringify(ids))).map(parse<Row>);
+    return selectRows<Row>(this.sql, found, JSON.stringify(ids));
   }
 
   getDataIndex() {

@@ -1,7 +1,7 @@
 import { AppStore } from '../../services/AppStore';
 import type { Conversation } from '../Conversation';
 import { ask } from '../IMConnectionMonitor';
-import { parse } from './Collection';
+import { selectRows } from './Collection';
 import type { LocalDatabase } from './LocalDatabase';
 import { type AnyConversation, forgetHistory } from './messages';
 import { type ConversationRow, conversationRow, formatMessage, getSubsetsFromObj } from './rows';
@@ -108,26 +108,23 @@ export async function noteNews(conversations: Conversation[]) {
 
 export const selectConversationById = (id: string) => conversationsOf(userDatabase().sql).selectDataWithId(id);
 
-export async function selectConversations() {
-  const rows = await userDatabase().sql<{ row: string }>('SELECT row FROM conversation WHERE isShow = 1 ORDER BY sortBy DESC');
-  return rows.map(parse<ConversationRow>);
-}
+export const selectConversations = async () =>
+  selectRows<ConversationRow>(userDatabase().sql, 'SELECT row FROM conversation WHERE isShow = 1 ORDER BY sortBy DESC');
 
 /** The groups whose names contain a word. They lack their `memberInfo`, which is long. */
-export async function selectGroups(keyword: string) {
-  const rows = await userDatabase().sql<{ row: string }>(
+export const selectGroups = async (keyword: string) =>
+  selectRows<ConversationRow>(
+    userDatabase().sql,
     `SELECT json_remove(row, '$.memberInfo') row FROM conversation WHERE isGroup = 1 AND instr(name, ?) ORDER BY sortBy DESC`,
     keyword,
   );
-  return rows.map(parse<ConversationRow>);
-}
 
 /** Returns the conversations that changed since the last call. Hidden or deleted ones have only their id. */
 export async function selectChangedConversations() {
   const rows = await userDatabase().sql<{ id: string; row: string | null }>(
     'DELETE FROM changed RETURNING id, (SELECT row FROM conversation WHERE id = changed.id AND isShow = 1) row',
   );
-  return rows.map(({ id, row }) => ({ id, row: row ? parse<ConversationRow>({ row }) : undefined }));
+  return rows.map(({ id, row }) => ({ id, row: row ? (JSON.parse(row) as ConversationRow) : undefined }));
 }
 
 export async function updateConversationFields({ id }: AnyConversation, fields: Partial<ConversationRow>) {

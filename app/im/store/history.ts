@@ -3,7 +3,7 @@ import type { Conversation } from '../Conversation';
 import IMConnectionMonitor from '../IMConnectionMonitor';
 import { inTurn } from '../inTurn';
 import { timeForHistory } from '../serviceLimits';
-import { parse } from './Collection';
+import { selectRows } from './Collection';
 import type { LocalDatabase, Sql } from './LocalDatabase';
 import type { AnyConversation } from './messages';
 import { formatMessage, type MessageRow } from './rows';
@@ -131,7 +131,8 @@ export async function syncMessageAt({ id }: AnyConversation) {
 
 /** Reads a page from the phone's store, without deleted work notices. */
 async function storedPage(sql: Sql, { conversation, before, from, limit = PAGE, type, functionCategory }: Page) {
-  const rows = await sql<{ row: string }>(
+  const rows = await selectRows<MessageRow>(
+    sql,
     `SELECT row FROM message
      WHERE cid = ?1 AND (timestamp, id) < (?2, ?3) AND (timestamp, id) >= (?7, ?8)
        AND (?4 IS NULL OR type = ?4) AND (?5 IS NULL OR functionCategory = ?5)
@@ -146,7 +147,7 @@ async function storedPage(sql: Sql, { conversation, before, from, limit = PAGE, 
     from?.timestamp ?? 0,
     from?.id ?? '',
   );
-  return rows.map(parse<MessageRow>).reverse();
+  return rows.reverse();
 }
 
 /** A page of the stored messages, the oldest first. */

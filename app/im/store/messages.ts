@@ -1,6 +1,6 @@
 import { SendStatus } from '../constants';
 import type { NormalisedMessage } from '../normaliseMessage';
-import { parse } from './Collection';
+import { selectRows } from './Collection';
 import type { Sql } from './LocalDatabase';
 import { type ConversationRow, formatMessage, type MessageRow } from './rows';
 import { conversationsOf, messagesOf, userDatabase } from './userDatabase';
@@ -16,19 +16,15 @@ const messages = () => messagesOf(userDatabase().sql);
 export const insertMessage = (message: NormalisedMessage | MessageRow) => messages().putData(formatMessage(message));
 
 /** The messages that are being sent, in the order in which they were written. */
-export async function selectUnsent() {
-  const rows = await userDatabase().sql<{ row: string }>(
-    `SELECT row FROM message WHERE status = '${SendStatus.sending}' ORDER BY timestamp, id`,
-  );
-  return rows.map(parse<MessageRow>);
-}
+export const selectUnsent = async () =>
+  selectRows<MessageRow>(userDatabase().sql, `SELECT row FROM message WHERE status = '${SendStatus.sending}' ORDER BY timestamp, id`);
 
 export const getMessageById = (id: string) => messages().selectDataWithId(id);
 
 /** The service's copies of messages that were stored here under local ids. */
 export async function selectArrived(localIds: string[]) {
   const arrived = 'SELECT row FROM message WHERE localId IN (SELECT value FROM json_each(?))';
-  return (await userDatabase().sql<{ row: string }>(arrived, JSON.stringify(localIds))).map(parse<MessageRow>);
+  return selectRows<MessageRow>(userDatabase().sql, arrived, JSON.stringify(localIds));
 }
 
 /** Deletes a message for good. Its id is remembered, because the service still has it and would bring it back. */

@@ -1,7 +1,7 @@
 import { charactersToCodes } from '../../ui/emoji/emojiCodes';
 import { searchedText } from '../../ui/texts/searchedText';
 import { MsgType } from '../constants';
-import { parse } from './Collection';
+import { selectRows } from './Collection';
 import type { AnyConversation } from './messages';
 import type { ConversationRow, MessageRow } from './rows';
 import { userDatabase } from './userDatabase';
@@ -12,10 +12,6 @@ const AROUND = 15;
 function containing(text: string) {
   const spellings = [...new Set([text, charactersToCodes(text), searchedText(text)])];
   return { condition: `(${spellings.map(() => 'instr(words, ?)').join(' OR ')})`, spellings };
-}
-
-interface Stored {
-  row: string;
 }
 
 export interface HistoryFilter {
@@ -43,7 +39,7 @@ export type FoundGroup = ConversationRow & { isNameMatch?: boolean };
 
 export async function getGroup(keyword: string): Promise<FoundGroup[]> {
   // Members are parsed only in rows that contain the word somewhere.
-  const rows = await userDatabase().sql<Stored & { isNameMatch: number }>(
+  const rows = await userDatabase().sql<{ row: string; isNameMatch: number }>(
     `SELECT row, instr(name, ?1) > 0 isNameMatch FROM conversation
      WHERE isGroup = 1 AND (instr(name, ?1) OR instr(row, ?2) AND EXISTS (
        SELECT 1 FROM json_each(row, '$.memberInfo') member WHERE instr(member.value ->> 'name', ?1)))
@@ -51,7 +47,7 @@ export async function getGroup(keyword: string): Promise<FoundGroup[]> {
     keyword,
     JSON.stringify(keyword).slice(1, -1),
   );
-  return rows.map(({ isNameMatch, ...stored }) => ({ ...parse<ConversationRow>(stored), ...(isNameMatch && { isNameMatch: true }) }));
+  return rows.map(({ isNameMatch, row }) => ({ ...JSON.parse(row), ...(isNameMatch && { isNameMatch: true }) }));
 }
 
 const listed = (values?: unknown[]) => (values?.length ? JSON.stringify(values) : null);
@@ -59,7 +55,8 @@ const listed = (values?: unknown[]) => (values?.length ? JSON.stringify(values) 
 /** The messages that pass all given filters, the oldest first. */
 export async function getSingleChatHistory({ conversation, keywords, from, type, startDate, endDate }: HistoryFilter) {
   const { condition, spellings } = containing(keywords ?? '');
-  const rows = await userDatabase().sql<Stored>(
+  return selectRows<MessageRow>(
+    userDatabase().sql,
     `SELECT row FROM message
      WHERE cid = ?1 AND timestamp BETWEEN ?2 AND ?3
        AND (?4 IS NULL OR sender IN (SELECT value FROM json_each(?4)))
@@ -73,7 +70,6 @@ export async function getSingleChatHistory({ conversation, keywords, from, type,
     listed(type),
     ...spellings,
   );
-  return rows.map(parse<MessageRow>);
 }
 
 /** Returns only what the result list shows: a single letter can match most messages, and groups can have hundreds of members. */
@@ -96,12 +92,12 @@ async function searchAll(keyword: string): Promise<ChatHistoryEntry[]> {
 
 async function searchOne(keyword: string, { id }: AnyConversation) {
   const { condition, spellings } = containing(keyword);
-  const rows = await userDatabase().sql<Stored>(
+  return selectRows<MessageRow>(
+    userDatabase().sql,
     `SELECT row FROM message WHERE cid = ? AND ${condition} ORDER BY timestamp DESC, id DESC`,
     id,
     ...spellings,
   );
-  return rows.map(parse<MessageRow>);
 }
 
 /** With a conversation: its matching messages, the newest first. Without: one entry for each conversation that has any. */
@@ -112,13 +108,14 @@ export function getChatHistory(keyword: string, conversation?: AnyConversation) 
 }
 
 async function around({ cid, timestamp, id }: MessageRow, side: '>' | '<', order: 'ASC' | 'DESC') {
-  const rows = await userDatabase().sql<Stored & { type: MsgType }>(
-    `SELECT row, type FROM message WHERE cid = ? AND (timestamp, id) ${side} (?, ?) ORDER BY timestamp ${order}, id ${order} LIMIT ${AROUND}`,
+  const rows = await selectRows<MessageRow>(
+    userDatabase().sql,
+    `SELECT row FROM message WHERE cid = ? AND (timestamp, id) ${side} (?, ?) ORDER BY timestamp ${order}, id ${order} LIMIT ${AROUND}`,
     cid,
     timestamp,
     id,
   );
-  return rows.filter(({ type }) => type === MsgType.TEXT).map(parse<MessageRow>);
+  return rows.filter(({ type }) => type === MsgType.TEXT);
 }
 
 /** The text messages among those right after this one, the oldest first. */

@@ -1,4 +1,3 @@
-import { Toast } from '@ant-design/react-native';
 import { action, computed, observable } from 'mobx';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import { ConversationVisibility } from '../../../im/ConversationVisibility';
@@ -7,12 +6,12 @@ import { screenOf } from '../../../im/screenOf';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import type { ConversationRow } from '../../../im/store/rows';
 import { SyncMessageType } from '../../../im/syncTypes';
-import { navigate, screenInFront } from '../../../navigation/NavigationService';
+import { navigate } from '../../../navigation/NavigationService';
 import { oneAtATime } from '../../../services/utils/oneAtATime';
 import { storedMessages } from '../../../stores/ChatMessages';
 import { IMStore } from '../../../stores/IMStore';
-import { openConversation } from '../../../stores/openChat';
-import { attempt, LazyRequest } from '../../../ui/loading/attempt';
+import { openConversation, openStored } from '../../../stores/openChat';
+import { attempt } from '../../../ui/loading/attempt';
 
 const log = (error: unknown) => console.log('[ChatHomeScreen]', error);
 
@@ -59,28 +58,17 @@ export class ChatHomeStore {
 
   onSearchContactGroup = () => navigate('SearchContactGroupScreen');
 
-  onPressConversation = oneAtATime((row: ConversationRow) => LazyRequest(() => this.open(row), '加载中'));
-
-  private async open(row: ConversationRow) {
-    const screen = screenInFront();
+  onPressConversation = oneAtATime((row: ConversationRow) => {
     const messages = storedMessages(row);
-    const [conversation, stored] = await Promise.all([
-      ConversationUtils.getOwnConversation(row.id),
-      ChatLocalDb.selectConversationById(row.id),
-    ]);
-    if (!conversation) {
-      await ChatLocalDb.deleteConversation(row);
-      return void Toast.fail('该会话不存在', 2, this.initData, false);
-    }
-    // If the user has opened another screen meanwhile, the chat stays unread.
-    if (!screen.isInFront()) return;
-    conversation.read().catch(() => {});
-    // The newer of the two times is right: for system conversations only the stored row has one.
-    if (Number(stored?.lastMessageAt) > Number(conversation.lastMessageAt ?? 0)) conversation.lastMessageAt = stored!.lastMessageAt;
-    const target = screenOf(conversation);
-    if (target === 'ChatScreen') openConversation(conversation, messages);
-    else navigate(target, { conversation });
-  }
+    return openStored(row, this.initData, (conversation) => {
+      conversation.read().catch(() => {});
+      // The newer of the two times is right: for system conversations only the stored row has one.
+      if (Number(row.lastMessageAt) > Number(conversation.lastMessageAt ?? 0)) conversation.lastMessageAt = row.lastMessageAt;
+      const target = screenOf(conversation);
+      if (target === 'ChatScreen') openConversation(conversation, messages);
+      else navigate(target, { conversation });
+    });
+  });
 
   onTopConversationList = (id: string) => this.changeTop(id, FriendApi.setTopConversation);
 

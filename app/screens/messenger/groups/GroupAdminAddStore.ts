@@ -1,11 +1,10 @@
 import { action, computed, observable } from 'mobx';
-import { isOwner } from '../../../im/groupRoles';
-import { presentMembers } from '../../../im/people';
 import { screenInFront } from '../../../navigation/NavigationService';
 import type { ChatSessionStore } from '../../../stores/ChatSessionStore';
 import { fetchGroup } from './fetchGroup';
 import { groupAction } from './groupAction';
 import { managersBesideOwner, MOST_MANAGERS } from './managers';
+import { othersCalled } from './members';
 import { MemberSearchStore } from './MemberSearchStore';
 
 export class GroupAdminAddStore extends MemberSearchStore {
@@ -21,8 +20,7 @@ export class GroupAdminAddStore extends MemberSearchStore {
   }
 
   @computed get found() {
-    const group = this.session.conversation;
-    return presentMembers(group).filter(({ id, name }) => !isOwner(group, id) && name.includes(this.searchString));
+    return othersCalled(this.searchString, this.session.conversation);
   }
 
   @computed get total() {

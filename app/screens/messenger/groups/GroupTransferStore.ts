@@ -1,31 +1,25 @@
-import { action, computed, observable } from 'mobx';
+import { computed } from 'mobx';
 import { isOwner } from '../../../im/groupRoles';
 import type { MemberInfo } from '../../../im/messages';
-import { presentMembers } from '../../../im/people';
 import { screenInFront } from '../../../navigation/NavigationService';
 import type { ChatSessionStore } from '../../../stores/ChatSessionStore';
 import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { fetchGroup } from './fetchGroup';
 import { groupAction } from './groupAction';
 import { handOver } from './handOver';
+import { othersCalled } from './members';
+import { MemberSearchStore } from './MemberSearchStore';
 
-export class GroupTransferStore {
-  @observable accessor searchString = '';
-
-  constructor(private readonly session: ChatSessionStore) {}
+export class GroupTransferStore extends MemberSearchStore {
+  constructor(private readonly session: ChatSessionStore) {
+    super();
+  }
 
   @computed get found() {
-    const group = this.session.conversation;
-    return presentMembers(group).filter(({ id, name }) => !isOwner(group, id) && name.includes(this.searchString));
+    return othersCalled(this.searchString, this.session.conversation);
   }
 
-  @action.bound onChange(text: string) {
-    this.searchString = text;
-  }
-
-  @action.bound onCancel() {
-    this.searchString = '';
-  }
+  onChange = this.onSubmit;
 
   onPress = (entry: MemberInfo) =>
     ModalAlert({ title: `确定将群主转让给：${entry.name}?`, onPress: () => void this.confirmTransfer(entry) });

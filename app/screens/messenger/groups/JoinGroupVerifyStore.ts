@@ -1,6 +1,6 @@
-import { Cloud } from 'leancloud-storage/core';
 import { action, observable } from 'mobx';
 import { ConversationUtils } from '../../../im/ConversationUtils';
+import { FriendApi } from '../../../im/FriendApi';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { showSuccess } from '../../../ui/loading/loading';
 import { groupAction } from './groupAction';
@@ -19,12 +19,7 @@ export class JoinGroupVerifyStore {
     const group = await ConversationUtils.getScannedGroup(this.conversationId);
     if (!group) return;
     const { userId: id, name, avatar } = userInfo!;
-    await Cloud.run('groupVerify', {
-      userInfo: { name, id, avatar },
-      verification: this.inputValue,
-      groupConvId: group.id,
-      toClients: group.managers,
-    });
+    await FriendApi.askToJoin(group, { name, id, avatar }, this.inputValue);
     await showSuccess('发送成功', 3);
     screen.endAt('ChatHomeScreen');
   });

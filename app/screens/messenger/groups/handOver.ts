@@ -1,5 +1,4 @@
 import type { Conversation } from '../../../im/Conversation';
-import { storedConversation } from '../../../im/storedConversation';
 
 /** The old owner becomes an ordinary member, the new one a manager. */
 export function getManager(managers: string[], newOwner: string, oldOwner: string) {
@@ -10,5 +9,5 @@ export function getManager(managers: string[], newOwner: string, oldOwner: strin
 /** The service tells the members only of new managers, not of a new owner. So the new one is a manager first, who may write in a silenced group. */
 export async function handOver(group: Conversation, newOwner: string) {
   await group.set('managers', getManager(group.managers ?? [], newOwner, group.creator));
-  await storedConversation(group.id).save({ c: newOwner });
+  await group.transferOwner(newOwner);
 }

@@ -20,6 +20,10 @@ function identify(group: Conversation, id: string) {
   return isManager(group, id) ? MemberIdentify.MANAGER : undefined;
 }
 
+/** The members apart from the owner whose names contain a text. */
+export const othersCalled = (text: string, group: Conversation) =>
+  presentMembers(group).filter(({ id, name }) => !isOwner(group, id) && name.includes(text));
+
 /** The owner, the managers, then everybody else. */
 export function membersByRole(group: Conversation): GroupMember[] {
   return presentMembers(group)

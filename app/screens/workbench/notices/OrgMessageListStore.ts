@@ -1,8 +1,9 @@
 import { action, computed, observable } from 'mobx';
 import { AppState, type AppStateStatus } from 'react-native';
-import { type EventName, EventType, MsgType } from '../../../im/constants';
+import { EventType, MsgType } from '../../../im/constants';
 import type { Conversation } from '../../../im/Conversation';
 import { ConversationUtils } from '../../../im/ConversationUtils';
+import { follow } from '../../../im/Listeners';
 import type { NormalisedMessage } from '../../../im/normaliseMessage';
 import { OrgDBIterator } from '../../../im/store/OrgDBIterator';
 import { formatMessage, type MessageRow } from '../../../im/store/rows';
@@ -64,21 +65,14 @@ export class OrgMessageListStore extends WaitHandleStore {
   }
 
   start(params: OrgMessageListParams) {
-    const client = velkuIM.IMClient;
-    const handlers: [EventName, (...payload: any[]) => unknown][] = [
-      [EventType.MESSAGE, this.onReceiveListen],
-      [EventType.MESSAGE_UPDATE, this.onMessageUpdateListen],
-      [EventType.RECONNECT, this.catchUp],
-    ];
-    for (const [event, handler] of handlers) client?.on(event, handler);
     const state = AppState.addEventListener('change', this.onAppStateChangeListen);
     this.stops = [
       () => state.remove(),
-      ...handlers.map(
-        ([event, handler]) =>
-          () =>
-            client?.off(event, handler),
-      ),
+      follow(velkuIM.IMClient, {
+        [EventType.MESSAGE]: this.onReceiveListen,
+        [EventType.MESSAGE_UPDATE]: this.onMessageUpdateListen,
+        [EventType.RECONNECT]: this.catchUp,
+      }),
     ];
     return this.open(params);
   }

@@ -1,4 +1,3 @@
-import { Cloud } from 'leancloud-storage/core';
 import type { Conversation } from '../../../../im/Conversation';
 import { ConversationUtils } from '../../../../im/ConversationUtils';
 import { FriendApi } from '../../../../im/FriendApi';
@@ -53,12 +52,7 @@ export async function openNewChat(people: MemberInfo[], navigation: ScreenProps[
 export async function askManagers(group: Conversation, selection: SelectContactStore) {
   await awaitConnection();
   for (const person of selection.newPeople) {
-    await Cloud.run('groupVerify', {
-      userInfo: person,
-      verification: `${userInfo!.name}邀请${person.name}入群`,
-      groupConvId: group.id,
-      toClients: group.managers,
-    });
+    await FriendApi.askToJoin(group, person, `${userInfo!.name}邀请${person.name}入群`);
     selection.removeMultiPerson([person.id]);
   }
   await showSuccess('发送成功,等待管理员确认', 3);
