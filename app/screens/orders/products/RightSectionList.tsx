@@ -70,7 +70,8 @@ export function RightSectionList({ ref, sections, renderRow, onSectionChange }: 
     <FlatList
       ref={list}
       data={rows}
-      keyExtractor={({ section, row }) => `${section}-${row}`}
+      // A card watches the product with which it was first drawn.
+      keyExtractor={({ section, row, product }) => `${section}-${row}-${product?.id}`}
       getItemLayout={(_, index) => ({ offset: rows[index].offset, length: rows[index].length, index })}
       renderItem={useCallback(({ item }: { item: CatalogueRow }) => renderRow(item), [renderRow])}
       initialNumToRender={8}
