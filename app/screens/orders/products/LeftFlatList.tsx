@@ -8,7 +8,7 @@ import { FlatList } from '../../../ui/views/FlatList';
 import type { ProductSection } from '../api/Commodity';
 import type { AddOrderStore } from './AddOrderStore';
 
-export const LEFT_WIDTH = 90;
+const LEFT_WIDTH = 90;
 export const SECTION_HEIGHT = 60;
 
 interface SectionRowProps {
