@@ -97,7 +97,8 @@ export class ClassStudentDetailStore extends ListStore<CalledStudent> {
 
   onCardListen = ({ periodCardBankId, studentId }: CalledStudent) =>
     navigate('StudentSignDetailScreen', {
-      ...{ periodCardBankId, studentId },
+      periodCardBankId,
+      studentId,
       scheduleId: this.classData.scheduleId,
       courseStatus: this.lesson?.courseStatus,
     });

@@ -4,7 +4,7 @@ import { ScoreAddStore } from './ScoreAddScreen';
 import { ScoreForm } from './ScoreForm';
 import type { ScoreRecord } from './ScoreRecord';
 
-export interface ScoreEditParams {
+interface ScoreEditParams {
   studentParams: { id: string; name: string; sn: string };
   scoreDetailData: ScoreRecord;
 }

@@ -6,7 +6,7 @@ import { ScoreFormStore } from '../ScoreFormStore';
 import { type ScoredStudent, type ScoreRecord, toTenths } from '../ScoreRecord';
 import { MyStudentScoreApi } from './api';
 
-export interface StudentScoreParams {
+interface StudentScoreParams {
   /** The student's id, for a new score. */
   id?: string;
   name: string;
