@@ -12,10 +12,6 @@ interface ScoreEditParams {
 export class ScoreEditScreen extends BaseScreen<ScoreEditParams> {
   store = new ScoreAddStore(this.params.scoreDetailData);
 
-  componentDidMount() {
-    void this.store.adder.load();
-  }
-
   render() {
     const { name, sn } = this.params.studentParams;
     return (

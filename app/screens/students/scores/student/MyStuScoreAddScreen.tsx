@@ -42,10 +42,6 @@ export class MyStuScoreAddScreen extends BaseScreen<StudentScoreParams> {
   student = { studentId: this.params.id ?? '', studentName: this.params.name, studentSn: this.params.sn };
   store = new StudentScoreStore(this.student, this.params.scoreDetailData);
 
-  componentDidMount() {
-    void this.store.adder.load();
-  }
-
   render() {
     return (
       <ScoreForm store={this.store}>
