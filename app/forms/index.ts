@@ -1,6 +1,6 @@
 export { DynamicForm as default } from './DynamicForm';
 export { FormPage } from './FormPage';
-export { Rules } from './rules';
+export { required, Rules } from './rules';
 export * from './controls';
 export { default as SwitchButton } from './controls/Switch';
 export { VkRatingView } from './controls/VkRating';

@@ -66,6 +66,9 @@ type RuleName = keyof typeof ruleTable;
 /** Names of rules, rules of the caller's own, or a named rule under another message. */
 export type RuleList = (RuleName | Rule | { type: RuleName; message?: string })[];
 
+/** The rules of a field that has to be filled in. */
+export const required = (message: string): Rule[] => [{ required: true, message }];
+
 export const getRules = (rules: RuleList = []): Rule[] =>
   rules.map((rule) => {
     if (typeof rule === 'string') return ruleTable[rule];

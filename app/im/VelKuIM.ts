@@ -1,7 +1,7 @@
 import { Realtime } from 'leancloud-realtime/im';
 import { duringLogin, LoginEnded } from '../services/session/login';
 import { LeanCloudMessage } from '../services/settings';
-import { catchUp, prepareCatchUp } from './catchUp';
+import { catchUp } from './catchUp';
 import { EventType } from './constants';
 import { IMClientWrapper } from './IMClientWrapper';
 import { knownConversations } from './knownConversations';
@@ -47,7 +47,6 @@ export class VelKuIM {
 
   async createClient(userId: string) {
     if (!this.IM) throw new Error('请先执行初始化！');
-    await prepareCatchUp(userId);
     try {
       this.IMClient = new IMClientWrapper(await duringLogin(this.IM.createIMClient(userId)));
     } catch (error) {

@@ -12,10 +12,9 @@ import { peopleOf, userDatabase } from './store/userDatabase';
  */
 
 const known = observable.map<string, MemberInfo>([], { deep: false });
-const changes = observable.box(0);
 
-/** Counts the changed names and pictures, for what cannot follow each person. */
-export const countChanges = () => changes.get();
+/** Everybody who was looked up, for what cannot follow each person. */
+export const knownPeople = () => [...known.values()];
 
 /** When somebody was looked up last, under the name that they had then. People can change their names. */
 const askedAt = new Map<string, number>();
@@ -43,10 +42,7 @@ export async function meet(entry: MemberInfo) {
     const person = { id, name: found?.name || '未知用户', avatar: found?.avatar || undefined };
     const before = personOf(entry);
     if (known.has(id) && before.name === person.name && before.avatar === person.avatar) return;
-    runInAction(() => {
-      known.set(id, person);
-      changes.set(changes.get() + 1);
-    });
+    runInAction(() => known.set(id, person));
     await peopleOf(database.sql).putData(person);
   } catch {
     askedAt.delete(claim);

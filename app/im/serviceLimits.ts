@@ -36,11 +36,7 @@ const ENVELOPE = 300;
 const MENTION = 30;
 
 /** How many bytes a text takes on its way. */
-export function bytesOf(text: string) {
-  let bytes = 0;
-  for (const unit of JSON.stringify(text)) bytes += unit < '\x80' ? 1 : unit < '\u0800' ? 2 : unit.length === 2 ? 4 : 3;
-  return bytes;
-}
+const bytesOf = (text: string) => new TextEncoder().encode(JSON.stringify(text)).length;
 
 /** How many bytes of a text are too many for one message. */
 export const excessOf = (text: string) => Math.max(0, bytesOf(text) + ENVELOPE + MENTION * (text.split('@').length - 1) - LONGEST);

@@ -1,6 +1,6 @@
 import { CameraView, useCameraPermissions } from 'expo-camera';
 import { File } from 'expo-file-system';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState, StyleSheet } from 'react-native';
 
 export interface FaceCameraProps {
@@ -32,10 +32,7 @@ export function FaceCamera({ isFront, isPaused, onPicture, onRefused }: FaceCame
   const [permission, ask, check] = useCameraPermissions();
   const [isReady, setReady] = useState(false);
   const camera = useRef<CameraView>(null);
-  const report = useRef(onPicture);
-  useEffect(() => {
-    report.current = onPicture;
-  });
+  const report = useEffectEvent(onPicture);
   useEffect(() => {
     const tell = ({ granted }: { granted: boolean }) => onRefused(!granted);
     void ask().then(tell);
@@ -62,7 +59,7 @@ export function FaceCamera({ isFront, isPaused, onPicture, onRefused }: FaceCame
         const photo = isOver ? undefined : await hasFace().catch(() => undefined);
         if (!photo) continue;
         isOver = true;
-        report.current(photo);
+        report(photo);
       }
     };
     look().catch(() => isOver || onRefused(true));

@@ -1,7 +1,6 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { isSameContent } from './isSameContent';
 import { initialRoutes, innerTabs, registers, takesParams } from './routeTable';
-import type { StackName } from './routeTypes';
 import { type TabKey, TABS } from './tabs';
 
 export type AnyState = NavigationState | PartialState<NavigationState>;
@@ -83,7 +82,7 @@ function tabBarWith(name: string, params?: object) {
   return { ...newRoute('MainBottomTab'), state: withRoutes(undefined, routes, at) };
 }
 
-const isHome = (name: string) => (Object.values(TABS) as StackName[]).some((stack) => initialRoutes[stack] === name);
+const isHome = (name: string) => Object.values(TABS).some((stack) => initialRoutes[stack] === name);
 
 function openInMainStack(main: AnyState, name: string, params?: object) {
   const top = topOf(main);
@@ -99,7 +98,7 @@ function openInMainStack(main: AnyState, name: string, params?: object) {
   if (inner) return replaceAt(main, topAt, { ...top, state: inner });
   if (registers('MainStack', name)) return openInStack(main, name, params);
 
-  const stack = (Object.values(TABS) as StackName[]).find((tab) => registers(tab, name));
+  const stack = Object.values(TABS).find((tab) => registers(tab, name));
   if (!stack) return undefined;
   // A tab's first screen is home, so everything above it is closed. Any other screen opens on top, because the caller may hold a half-filled form.
   if (!isHome(name)) return withRoutes(main, [...routesOf(main), tabBarWith(name, params)]);

@@ -18,11 +18,8 @@ export interface RequestLog {
   data: unknown;
 }
 
-export interface LoggedReply {
-  config: { method?: string; params?: unknown; data?: unknown; url?: string };
+export interface LoggedReply extends Omit<RequestLog, 'headers' | 'routeName'> {
   headers: Record<string, any>;
-  status: number;
-  data: unknown;
 }
 
 /** The kind of person being called. It decides how they can be called and which records are kept. */

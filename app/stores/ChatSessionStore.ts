@@ -5,7 +5,7 @@ import { ConversationUtils } from '../im/ConversationUtils';
 import { isManager } from '../im/groupRoles';
 import { follow } from '../im/Listeners';
 import type { NormalisedMessage } from '../im/normaliseMessage';
-import { countChanges } from '../im/people';
+import { knownPeople } from '../im/people';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
 import { currentRoute, goHome } from '../navigation/NavigationService';
@@ -67,7 +67,7 @@ export class ChatSessionStore extends ChatMessages {
         [EventType.DISCONNECT]: this.linkDropped,
         [EventType.RECONNECT]: this.catchUp,
       }),
-      reaction(() => [globalThis.remarksList, countChanges()], this.renameSenders),
+      reaction(() => [globalThis.remarksList, knownPeople()], this.renameSenders),
       onAppEvent(ChatEvents.ClearHistoryMessage, (id) => id === this.id && this.clear()),
       () => returned.remove(),
     ];

@@ -67,7 +67,6 @@ class IMStoreClass {
     this.startIMEventListen();
     outgoing().resume();
     await fetchAll(this);
-    await this.getConversationsFromLocal();
   }
 
   /** Creates the client, and tries again if the link fails: nothing else would. */

@@ -31,9 +31,10 @@ type InfoChange = { attributes: Record<string, unknown>; updatedBy: string };
 const mayCommand = ({ from }: NormalisedMessage, { system }: { system?: boolean }, userId: string) =>
   system || from === SYSTEM_MEMBER || from === userId;
 
-/** Fetches what has changed in the list of conversations, with what the user has missed since the last time. */
+/** Updates the list with what has changed in the conversations, and with what the user has missed since the last time. */
 export async function fetchAll(list: Pick<ConversationList, 'getConversationsFromLocal'>) {
   const conversations = await ChatLocalDb.fetchList(false, () => list.getConversationsFromLocal());
+  await list.getConversationsFromLocal();
   void ConversationUtils.completeOwnEntries(conversations);
   await reminders.catchUp(conversations.flatMap((conversation) => conversation.reminders ?? []));
 }
@@ -51,9 +52,9 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
   const news = new Set<string>();
 
   /** Fetches conversations and updates the list. If the link is down this fails, and everything is fetched when it is back. */
-  async function fetch(conversations?: AnyConversation[], forceShow?: boolean) {
+  async function fetch(conversations: AnyConversation[], forceShow?: boolean) {
     if (IMConnectionMonitor.checkConnection()) throw new Error('Connection lost');
-    await (conversations ? ChatLocalDb.insertConversations(conversations, forceShow) : fetchAll(list));
+    await ChatLocalDb.insertConversations(conversations, forceShow);
     await list.getConversationsFromLocal();
   }
 
@@ -161,7 +162,7 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
     [EventType.RECONNECT]: async () => {
       outgoing().resume();
       await showNews([]);
-      await fetch();
+      await fetchAll(list);
     },
   };
 

@@ -25,9 +25,12 @@ test('an order that nobody has paid is cancelled with a reason; one that was pai
   await order(phone, summer.ordersName).click();
   await expect(button(phone, '取消订单')).toBeVisible();
   pay(sandbox.world, summer);
+  const sent: string[] = [];
+  phone.on('request', (request) => sent.push(request.url()));
   await choose(button(phone, '取消订单'));
   await expect(shown(phone, '当前订单基础信息')).toBeVisible();
   await expect(shown(phone, '已付款').last()).toBeVisible();
+  expect(sent.filter((url) => url.endsWith('/my/orders/cancel'))).toEqual([]);
   await tap(phone, '返回');
   await expect(button(phone, new RegExp(`已付款.*${summer.ordersName}`))).toHaveCount(1);
 });

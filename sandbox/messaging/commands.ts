@@ -7,7 +7,7 @@ import { type Command, serviceErrors } from './protocol';
 import { findConversations } from './query';
 import { service } from './service';
 
-export interface Request {
+interface Request {
   world: World;
   command: Command;
   session: Session;

@@ -18,7 +18,7 @@ export interface Message {
 }
 
 /** The times of the last messages that somebody has read and received. */
-export interface Marks {
+interface Marks {
   read: number;
   delivered: number;
   /** When one of the two last changed. */

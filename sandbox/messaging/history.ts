@@ -11,7 +11,7 @@ interface Position {
 }
 
 /** The messages between `t` and `tt`. Those of the two times themselves are only included on request. */
-export interface HistoryQuery {
+interface HistoryQuery {
   t?: number;
   mid?: string;
   tIncluded?: boolean;
@@ -55,7 +55,7 @@ export const findMessage = ({ messages }: Conversation, id: string, timestamp: n
 const isFor = ({ system, members }: Conversation, { to }: Message, userId: string) =>
   to ? to.includes(userId) : !system || members.has(userId);
 
-export function typeOf({ data }: Message): number | undefined {
+function typeOf({ data }: Message): number | undefined {
   try {
     return JSON.parse(data)?._lctype;
   } catch {

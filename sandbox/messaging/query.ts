@@ -5,7 +5,7 @@ const PAGE = 10;
 const MAX_PAGE = 1000;
 const WITH_LAST_MESSAGE = 2;
 
-export interface ConversationQuery {
+interface ConversationQuery {
   where?: { data: string };
   sort?: string;
   skip?: number;

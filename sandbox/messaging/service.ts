@@ -12,7 +12,7 @@ const RECALLED = JSON.stringify({ _lctype: -127 });
 /** Only the service may set these fields. */
 const OWN_FIELDS = ['objectId', 'createdAt', 'updatedAt', 'm', 'mu', 'muted', 'sys', 'unique', 'lm'];
 
-export interface NewConversation {
+interface NewConversation {
   id?: string;
   creator: string;
   members: string[];
@@ -22,7 +22,7 @@ export interface NewConversation {
   createdAt?: number;
 }
 
-export type NewMessage = Pick<Message, 'from' | 'data'> & Partial<Message> & { transient?: boolean };
+type NewMessage = Pick<Message, 'from' | 'data'> & Partial<Message> & { transient?: boolean };
 
 interface Partly {
   allowedPids: string[];

@@ -4,7 +4,7 @@ import { isTimeNull } from '../../ui/details/formatters';
 import { TagChip } from '../../ui/filter/TagChip';
 import { Icon } from '../../ui/icons';
 import { theme } from '../../ui/theme';
-import { ImageDefaultType, ImageView } from '../../ui/views/ImageView';
+import { StudentPicture } from '../students/StudentPerson';
 import { openOrder, OrderStatusChip } from './orderParts';
 
 interface OrderRowProps {
@@ -21,7 +21,7 @@ export function OrderRow({ order, avatar, hasArrow, style, onPress = () => openO
   const { name, createdAt, status, ordersName } = order;
   return (
     <TouchableOpacity accessibilityRole="button" style={[styles.row, style]} onPress={onPress}>
-      <ImageView source={{ uri: avatar }} defaultSource={ImageDefaultType.DefaultStuUrl} style={styles.avatar} />
+      <StudentPicture avatar={avatar} size={40} />
       <View style={styles.texts}>
         <View style={styles.line}>
           <Text numberOfLines={1} style={styles.name}>
@@ -41,7 +41,6 @@ export function OrderRow({ order, avatar, hasArrow, style, onPress = () => openO
 
 const styles = StyleSheet.create({
   row: { height: 70, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: theme.h_spacing_lg },
-  avatar: { width: 40, height: 40, borderRadius: 20 },
   texts: { flex: 1, gap: 8 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flex: 1, fontSize: 15, color: theme.color_text_base },

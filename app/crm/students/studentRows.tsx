@@ -1,4 +1,4 @@
-import { Input, VkSelect } from '../../forms';
+import { Input, required, VkSelect } from '../../forms';
 import type { GradeOption } from '../../services/students/gradesAndRights';
 import type { StudentRecord } from '../../services/students/StudentRecord';
 import { RegExp } from '../../services/utils';
@@ -9,8 +9,6 @@ const genders = [
   { label: '男', value: 1 },
   { label: '女', value: 0 },
 ];
-
-const required = (message: string) => [{ required: true, message }];
 
 const nameRules = [{ pattern: RegExp.username, message: '请输入正确的姓名' }, ...required('请输入学员姓名')];
 const genderRules = required('请选择学员性别');

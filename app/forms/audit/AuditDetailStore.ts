@@ -10,10 +10,11 @@ import { tellRefusal } from '../../services/http/tellRefusal';
 import { emitAppEvent } from '../../services/notices/appEvents';
 import { notice } from '../../services/notices/notice';
 import { getOwnName } from '../../services/session/ownName';
+import { JSONParse } from '../../services/utils/data';
 import { runOnce } from '../../ui/loading/attempt';
 import { RecordStore } from '../../ui/loading/RecordStore';
 import { FormComponentName } from '../record/FormComponentName';
-import { recordOf } from '../record/shapes';
+import { listOf, recordOf } from '../record/shapes';
 import type { ContentEntry } from '../record/views/ContentItem';
 import { formSuiteList } from '../template/ComponentName';
 import type { TemplateItem } from '../template/settings';
@@ -47,14 +48,7 @@ const shownAs: { [type in FormDetailNavigateType]?: string } = {
 };
 
 /** Records come from many writers; a text that can't be read counts as an empty list. */
-function readList(text: unknown): any[] {
-  try {
-    const list = JSON.parse(text as string);
-    return Array.isArray(list) ? list.map(recordOf) : [];
-  } catch {
-    return [];
-  }
-}
+const readList = (text?: string): any[] => listOf(JSONParse(text ?? '')).map(recordOf);
 
 const isPending = ({ status }: FlowTask) => status === AuditStatus.PENDING;
 

@@ -1,5 +1,6 @@
 import { bindField } from '../bindField';
 import { control, type ControlProps, type EngineServices } from '../contract';
+import { namesOf } from '../record/shapes';
 import { FieldRow, PickRow } from '../rows';
 
 export interface Person {
@@ -24,8 +25,6 @@ interface PersonsEntryProps extends PersonsProps {
   value?: Person[];
   onChange?: (persons: Person[]) => void;
 }
-
-export const namesOf = (items?: { name?: string }[] | '' | false) => (items || []).map(({ name = '' }) => name).join(',');
 
 const withoutMarks = ({ avatar: _, selected: __, ...person }: Person): Person => person;
 

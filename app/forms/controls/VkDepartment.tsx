@@ -1,7 +1,7 @@
 import { bindField } from '../bindField';
 import { control, type ControlProps, type EngineServices } from '../contract';
+import { namesOf } from '../record/shapes';
 import { FieldRow, PickRow } from '../rows';
-import { namesOf } from './VkContact';
 
 export interface Department {
   id: string;

@@ -2,8 +2,9 @@ import { Fragment } from 'react';
 import { fenToYuan } from '../../services/utils/money';
 import { GreySpacer } from '../../ui/views/GreySpacer';
 import { Textarea } from '../controls/Textarea';
-import { namesOf, type Person } from '../controls/VkContact';
+import type { Person } from '../controls/VkContact';
 import { DynamicForm } from '../DynamicForm';
+import { namesOf } from '../record/shapes';
 import { ShownRow } from './ShownRow';
 import { suite, type SuiteProps } from './suite';
 

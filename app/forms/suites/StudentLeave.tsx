@@ -1,5 +1,6 @@
 import dayjs, { type ConfigType } from 'dayjs';
-import { namesOf, type Person } from '../controls/VkContact';
+import type { Person } from '../controls/VkContact';
+import { namesOf } from '../record/shapes';
 import { ShownRow } from './ShownRow';
 import { suite, type SuiteProps } from './suite';
 

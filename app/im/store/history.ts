@@ -26,7 +26,7 @@ type Place = Pick<MessageRow, 'timestamp' | 'id'>;
 
 export type HistorySource = Pick<Conversation, 'id' | 'lastMessageAt' | 'queryMessages'>;
 
-export interface Page {
+interface Page {
   conversation: AnyConversation;
   /** The oldest message shown so far. Without it the newest page is read. */
   before?: Place;

@@ -34,7 +34,7 @@ export const ContactsInviteApi = {
   },
 };
 
-export interface Enterprise {
+interface Enterprise {
   name: string;
   size?: string;
   province?: string;

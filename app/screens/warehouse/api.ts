@@ -1,4 +1,5 @@
 import { apiHzClient } from '../../services/http/HttpClient';
+import { pagedGet } from '../../services/http/pagedCalls';
 import type { PathTo } from '../../services/http/PathTo';
 import type {
   ChangeRecord,
@@ -22,11 +23,6 @@ import type {
 
 const get = <Reply>(path: PathTo<Reply>, params?: object) => apiHzClient.getRecord<Reply>(path, { params });
 
-const pagedList =
-  <Row, Filter extends object>(path: PathTo<Row>) =>
-  (filter: Filter, page: number, size: number) =>
-    apiHzClient.getPage<Row>(path, { params: { ...filter, page, size } });
-
 export interface NameFilter {
   /** Part of an item's name. */
   name?: string;
@@ -43,13 +39,13 @@ export interface RecordFilter {
 
 /** The stock of the institution's warehouses. Slips and checks belong to the warehouse of the current organisation. */
 export class Drb {
-  static getInboundList = pagedList<ListedSlip, NameFilter>('/ierp/management/stock/list');
-  static getOutboundList = pagedList<ListedSlip, NameFilter>('/ierp/management/outbound/list');
-  static getDetailList = pagedList<StockRow, NameFilter>('/ierp/stock/list');
-  static getCheckList = pagedList<ListedCheck, NameFilter>('/ierp/stock/check/list');
-  static getRegionDetailList = pagedList<RegionStockRow, RegionFilter>('/ierp/stock/region/list');
-  static getRecordList = pagedList<ChangeRecord, RecordFilter>('/ierp/stock/record/list');
-  static getRecordRegionList = pagedList<ChangeRecord, RecordFilter & { houseId: string }>('/ierp/stock/record/regionList');
+  static getInboundList = pagedGet<ListedSlip, NameFilter>('/ierp/management/stock/list', apiHzClient);
+  static getOutboundList = pagedGet<ListedSlip, NameFilter>('/ierp/management/outbound/list', apiHzClient);
+  static getDetailList = pagedGet<StockRow, NameFilter>('/ierp/stock/list', apiHzClient);
+  static getCheckList = pagedGet<ListedCheck, NameFilter>('/ierp/stock/check/list', apiHzClient);
+  static getRegionDetailList = pagedGet<RegionStockRow, RegionFilter>('/ierp/stock/region/list', apiHzClient);
+  static getRecordList = pagedGet<ChangeRecord, RecordFilter>('/ierp/stock/record/list', apiHzClient);
+  static getRecordRegionList = pagedGet<ChangeRecord, RecordFilter & { houseId: string }>('/ierp/stock/record/regionList', apiHzClient);
 
   static getGoodsDetails = ({ itemId }: { itemId: string }) => get<ItemStock>('/ierp/stock/detail', { itemId });
 

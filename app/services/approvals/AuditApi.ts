@@ -1,4 +1,5 @@
-import { apiHzClient, type Quiet } from '../http/HttpClient';
+import { apiHzClient } from '../http/HttpClient';
+import { pagedPost } from '../http/pagedCalls';
 import type { AuditOpinionType, AuditRecord, AuditStatus, Time } from './AuditDetailInterFace';
 
 /** A code other than 0 means that the call was refused. `message` then says why. */
@@ -51,8 +52,7 @@ export interface AuditOpinion {
   sharePersonList?: string[];
 }
 
-const listOf = (path: string) => (filter: AuditListFilter, page: number, size: number, isQuiet?: Quiet) =>
-  apiHzClient.postPage<AuditListItem>(path, { ...filter, page, size }, { isQuiet });
+const listOf = (path: string) => pagedPost<AuditListItem, AuditListFilter>(path, apiHzClient);
 
 /** Approvals of submitted forms. */
 export class AuditApi {

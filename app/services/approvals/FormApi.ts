@@ -1,4 +1,5 @@
-import { apiHzClient, type Quiet } from '../http/HttpClient';
+import { apiHzClient } from '../http/HttpClient';
+import { pagedGet } from '../http/pagedCalls';
 import { isTestBuild } from '../isTestBuild';
 import type { FlowTask } from './AuditDetailInterFace';
 
@@ -89,8 +90,7 @@ export interface WorkForm extends FormTemplateRef {
 export const FormApi = {
   getTemplates: (subFunc?: string) => apiHzClient.getList<FormTemplateRef>('/form/getTemplatesBySubFunc', { params: { subFunc } }),
 
-  getRecodeList: (filter: FunctionLink, page: number, size: number, isQuiet?: Quiet) =>
-    apiHzClient.getPage<FormRecord>('/form/instFuncRel', { params: { ...filter, page, size }, isQuiet }),
+  getRecodeList: pagedGet<FormRecord, FunctionLink>('/form/instFuncRel', apiHzClient),
 
   getPreviewFormMOdel: (formId: string, QRcode: string) => apiHzClient.get('/form/getPreviewData', { params: { formId, QRcode } }),
 

@@ -1,7 +1,7 @@
 import type { Region } from '../contacts/AddressBookApi';
 import type { ContactSelectorOwnerType, PersonResourceType } from '../contacts/personKinds';
 import { apiClient } from '../http/HttpClient';
-import { pagedPost } from '../http/pagedCalls';
+import { pagedGet, pagedPost } from '../http/pagedCalls';
 
 export interface StaffUser {
   userId: string;
@@ -130,8 +130,7 @@ export const InfoLibApi = {
 
   getInfoSource: () => apiClient.getList<InfoSource>('config/source-info/all-visible'),
 
-  parentInfoChangeRecordList: (filter: InfoChangeFilter, page: number, size: number) =>
-    apiClient.postPage<InfoChangeRecord>('parent-info/change-record/list', { ...filter, page, size }),
+  parentInfoChangeRecordList: pagedPost<InfoChangeRecord, InfoChangeFilter>('parent-info/change-record/list'),
 
   allocatedList: (
     page: number,
@@ -167,6 +166,5 @@ export const InfoLibApi = {
 
   getUser: (userId: string) => apiClient.getRecord<StaffDetail>('user', { params: { userId } }),
 
-  getResource: (params: { type: PersonResourceType; name?: string }, page: number, size: number) =>
-    apiClient.getPage<ResourcePerson>('resource', { params: { ...params, page, size } }),
+  getResource: pagedGet<ResourcePerson, { type: PersonResourceType; name?: string }>('resource'),
 };

@@ -1,19 +1,13 @@
 import { keyValue } from '../../native/keyValue';
 import { secureValue } from '../../native/secureValue';
+import { JSONParse } from '../utils/data';
 
 /** Kept in the phone's encrypted storage, where there is one. */
 const SECRET_KEYS = ['loginInfo'];
 
 const isSecret = (key: string) => secureValue !== undefined && SECRET_KEYS.includes(key);
 
-function parse(text: string | null) {
-  if (!text) return text;
-  try {
-    return JSON.parse(text);
-  } catch {
-    return text;
-  }
-}
+const parse = (text: string | null) => (text ? JSONParse<any>(text, text) : text);
 
 /** Earlier versions kept secrets in the plain storage. Those found there are moved. */
 async function readSecret(key: string) {

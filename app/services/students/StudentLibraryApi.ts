@@ -1,4 +1,5 @@
 import { apiClient } from '../http/HttpClient';
+import { pagedPost } from '../http/pagedCalls';
 import type { StudentRecord, StuSignedType } from './StudentRecord';
 
 export interface Grade {
@@ -30,8 +31,7 @@ export class StudentLibraryApi {
   static getStuListByOffset = (query: StudentLibraryQuery, offset: number, size: number) =>
     apiClient.postPage<StudentRecord>('student/page/offset', { ...query, offset, size });
 
-  static getStuList = (query: StudentLibraryQuery, page: number, size: number) =>
-    apiClient.postPage<StudentRecord>('student/page', { ...query, page, size });
+  static getStuList = pagedPost<StudentRecord, StudentLibraryQuery>('student/page');
 
   static getAvailibleGradeList = () => apiClient.getList<Grade>('config/grade/list');
 }

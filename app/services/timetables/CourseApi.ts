@@ -38,6 +38,7 @@ export interface ExceptionExplanation {
 export interface OneStudent {
   periodCardBankId?: string;
   scheduleId: string;
+  studentGroupId: string;
   studentId: string;
 }
 

@@ -60,7 +60,6 @@ export interface SignStatistics {
 
 /** A student in the list of a lesson's students. */
 export interface LessonStudent {
-  id: string;
   name: string;
   /** 0 is a girl. */
   gender: 0 | 1;

@@ -1,4 +1,5 @@
 import { apiHzClient } from '../http/HttpClient';
+import { pagedGet } from '../http/pagedCalls';
 
 /** The release notes of one version. There is an entry for each version that the phone ran. */
 export interface VersionEntry {
@@ -8,8 +9,7 @@ export interface VersionEntry {
 }
 
 export const versionHistory = {
-  list: (params: { version: string }, page: number, size: number) =>
-    apiHzClient.getPage<VersionEntry>('soft-update-history/list', { params: { ...params, page, size } }),
+  list: pagedGet<VersionEntry, { version: string }>('soft-update-history/list', apiHzClient),
 
   save: (entry: VersionEntry) => apiHzClient.post('soft-update-history/save', entry, { isQuiet: true }),
 };

@@ -3,7 +3,7 @@ import { useMemo, useRef, useState } from 'react';
 import { ScrollView, Text } from 'react-native';
 import DynamicForm from '../../forms';
 import type { FormObject } from '../../forms/FormObject';
-import { isFilled, type StoredItem, storedValues } from '../../forms/record';
+import { isFilled, type StoredItem, storedValues } from '../../forms/record/storedValues';
 import { FormContentFold } from '../../forms/record/views/FormContentFold';
 import { componentsInfo, TemplateFormatter } from '../../forms/template';
 import { useRegions } from './useRegions';

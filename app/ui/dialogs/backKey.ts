@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { BackHandler } from '../../native/backHandler';
 import { onAppEvent } from '../../services/notices/appEvents';
 import { tellUncovered } from '../touch/lastTouch';
@@ -17,11 +17,10 @@ export function takeBackKey(onPress?: () => void) {
  * For dialogs and menus: Android's back key calls `onPress` instead of closing the screen below. Without `onPress` the key does nothing.
  */
 export function useBackKey(onPress?: () => void, isOpen = true) {
-  const latest = useRef(onPress);
-  useEffect(() => void (latest.current = onPress));
+  const press = useEffectEvent(() => onPress?.());
   useEffect(() => {
     if (!isOpen) return;
-    const freeBackKey = takeBackKey(() => latest.current?.());
+    const freeBackKey = takeBackKey(() => press());
     return () => {
       freeBackKey();
       tellUncovered();

@@ -4,5 +4,6 @@ export * from './ListPage';
 export * from './ListStore';
 export * from './ListTabsStore';
 export * from './PagedListStore';
+export * from './PlainListStore';
 export { RefreshLargeList } from './RefreshLargeList';
 export * from './Selection';

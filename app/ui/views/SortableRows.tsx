@@ -1,13 +1,20 @@
 import { StyleSheet, Text, View } from 'react-native';
 import Animated, { useAnimatedRef, useAnimatedStyle } from 'react-native-reanimated';
 import Sortable, { useItemContext } from 'react-native-sortables';
+import Svg, { Path } from 'react-native-svg';
 import { draggable } from '../../native/draggable';
 import { theme } from '../theme';
-import { DragMark } from './DragMark';
 import { LGButton } from './LGButton';
 
 const RESTING = theme.fill_base;
 const DRAGGED = theme.fill_tap;
+
+/** Says that a row can be dragged by this. */
+const DragMark = () => (
+  <Svg width={16} height={11} viewBox="0 0 16 11">
+    <Path d="M0.75 1h14.5M0.75 5.5h14.5M0.75 10h14.5" stroke="#C4C4C4" strokeWidth={1.5} strokeLinecap="round" />
+  </Svg>
+);
 
 const Row = ({ name }: { name: string }) => {
   const { isActive } = useItemContext();

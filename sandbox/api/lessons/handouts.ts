@@ -45,8 +45,8 @@ export const handouts: Endpoints = {
     const { total, data } = pageOf(rows.reverse(), call.query);
     return {
       total,
-      data: data.map(({ id, first, name: file, createdAt, replaceType, reason, fileId }): HandoutRecord => ({
-        ...{ id, first, name: file, createdAt, replaceType, replaceReason: reason, handoutId: fileId },
+      data: data.map(({ first, name: file, createdAt, replaceType, reason, fileId }): HandoutRecord => ({
+        ...{ first, name: file, createdAt, replaceType, replaceReason: reason, handoutId: fileId },
       })),
     };
   },

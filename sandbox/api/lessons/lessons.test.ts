@@ -172,8 +172,8 @@ test('a handout is replaced only by whoever has seen the present one', () => {
   const [{ id: handoutId }] = JSON.parse(approvedDetailDto.body)[0].value.lecture;
   on('POST api/course/handout', { handoutId });
   expect(() => on('POST api/course/handout', { handoutId })).toThrow('已关联讲义');
-  const [{ id }] = on('GET api/course/handout').data;
-  const replace = () => ask(TEACHER, 'PUT api/course/handout', { id, handoutId, replaceType: 1, replaceStatus: '太难' });
+  const [{ scheduleHandoutDto: link }] = on('GET api/course/list').data;
+  const replace = () => ask(TEACHER, 'PUT api/course/handout', { id: link.id, handoutId, replaceType: 1, replaceStatus: '太难' });
   replace();
   expect(replace).toThrow('已被更换');
   expect(on('GET api/course/handout').data.map(({ first }: { first: number }) => first)).toEqual([0, 1]);

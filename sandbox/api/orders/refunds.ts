@@ -82,21 +82,21 @@ function submit(call: Call<RefundRequest>, order: Order, stocks: Stock[]) {
   return { refundApproveId: id };
 }
 
-function toRecord(refund: Refund, name: string): RefundRecord {
+/** An order's refund can take hours from several cards: a card's own records say what it has lost itself. */
+function toRecord(refund: Refund, name: string, ofStock?: Stock): RefundRecord {
   const { id, parts, amount, approval, payouts } = refund;
+  const hoursIn = (some: Refund['parts']) => total(some.map(({ period }) => period));
+  const period = hoursIn(ofStock ? parts.filter(({ stock }) => stock === ofStock) : parts);
   return {
     id,
     status: refundStatusOf(refund),
     name,
-    period: total(parts.map(({ period }) => period)),
-    amount,
+    period,
+    amount: Math.round((amount * period) / hoursIn(parts)),
     applyRefundTime: new Date(approval.createdAt!).toISOString(),
     refundTime: payouts.at(-1)?.time,
   };
 }
-
-/** The newest first. */
-const recordsOf = (refunds: Refund[], name: string) => refunds.map((refund) => toRecord(refund, name)).reverse();
 
 function detailOf(call: ById): RefundDetail {
   const refund = call.world.school.orders.flatMap(({ refunds: own }) => own).find(({ id }) => id === call.query.id);
@@ -130,10 +130,10 @@ export const refunds: Endpoints = {
     const { order } = orderOf(call, call.body.id);
     return submit(call, order, order.stock);
   },
-  /** Includes the refunds that were asked for from a card. */
+  /** The newest first, with the refunds that were asked for from a card. */
   'GET api/refund/orders/record/list'(call: ById) {
     const { order } = orderOf(call, call.query.id);
-    return recordsOf(order.refunds, order.ordersName);
+    return order.refunds.map((refund) => toRecord(refund, order.ordersName)).reverse();
   },
   'GET api/refund/orders/record': detailOf,
 
@@ -147,10 +147,7 @@ export const refunds: Endpoints = {
   },
   'GET api/refund/period-card/record/list'(call: ById) {
     const { stock } = stockOf(call, call.query.id);
-    return recordsOf(
-      stock.refunds.map(({ refund }) => refund),
-      stock.card.plan.name,
-    );
+    return stock.refunds.map(({ refund }) => toRecord(refund, stock.card.plan.name, stock)).reverse();
   },
   'GET api/refund/period-card/record': detailOf,
 };

@@ -82,7 +82,7 @@ function studentsOfLesson(call: Call<LessonStudentsRequest & Place>) {
     .map(({ studentId, cardId }): LessonStudent => {
       const student = students.find(({ id }) => id === studentId)!;
       return {
-        ...{ id: student.id, name: student.name, gender: student.gender, grade: gradeOf(student.grade) },
+        ...{ name: student.name, gender: student.gender, grade: gradeOf(student.grade) },
         periodCardName: group.periodCardName,
         attendStatus: absences[of(student.id).status] ?? '正常',
         residueValidPeriod: hours.ofCard(cardId),

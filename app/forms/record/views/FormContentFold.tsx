@@ -1,12 +1,26 @@
-import { memo, useEffect, useState } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { memo, type ReactNode, useEffect, useState } from 'react';
+import { Animated, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
 import { type ContentEntry, ContentItem } from './ContentItem';
-import { Fold } from './Fold';
 
 /** The number of entries that are shown even when the rest is folded. */
 const ALWAYS_SHOWN = 4;
+
+/** In milliseconds. */
+const FADE = 100;
+
+/** Fades what it holds in and out. What is closed is not drawn at all. */
+function Fold({ isOpen, children }: { isOpen: boolean; children: ReactNode }) {
+  const [opacity] = useState(() => new Animated.Value(isOpen ? 1 : 0));
+  const [isDrawn, setDrawn] = useState(isOpen);
+  useEffect(() => {
+    const fade = Animated.timing(opacity, { toValue: isOpen ? 1 : 0, duration: FADE, useNativeDriver: true });
+    fade.start(({ finished }) => finished && setDrawn(isOpen));
+    return () => fade.stop();
+  }, [isOpen, opacity]);
+  return isOpen || isDrawn ? <Animated.View style={{ opacity }}>{children}</Animated.View> : null;
+}
 
 interface FormContentFoldProps {
   formContentsData: ContentEntry[];

@@ -4,8 +4,16 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import { AccountFormPage } from '../kit/AccountFormPage';
 import { AccountStyles } from '../kit/AccountStyles';
 import { AccountButton } from '../kit/buttons';
-import { ChangePasswordConfirmStore } from './ChangePasswordConfirmStore';
+import { resettingPassword } from '../kit/changingLogin';
+import { ChangedPasswordStore } from './ChangedPasswordStore';
 import { newPasswordFields } from './newPasswordFields';
+
+class ChangePasswordConfirmStore extends ChangedPasswordStore {
+  private readonly resetting = resettingPassword();
+
+  onConfirm = (phone: string, code: string) =>
+    this.change((endSession) => this.resetting({ phone, code, password: this.newPassword }, endSession));
+}
 
 @observer
 export class ChangePasswordConfirmScreen extends BaseScreen<{ phone: string; code: string }> {

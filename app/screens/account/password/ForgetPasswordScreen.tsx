@@ -3,7 +3,13 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import { AccountPage } from '../kit/AccountPage';
 import { AccountButton } from '../kit/buttons';
 import { PhoneCodeForm } from '../kit/PhoneCodeForm';
-import { ForgetPasswordStore } from './ForgetPasswordStore';
+import { ResetCodeStore } from './ResetCodeStore';
+
+class ForgetPasswordStore extends ResetCodeStore {
+  onNextStep = async () => {
+    if (this.check()) await this.verify('ResetPasswordScreen');
+  };
+}
 
 @observer
 export class ForgetPasswordScreen extends BaseScreen<{ phoneNumber: string }> {

@@ -4,7 +4,11 @@ import { AccountFormPage } from '../kit/AccountFormPage';
 import { AccountButton } from '../kit/buttons';
 import { PhoneCodeForm } from '../kit/PhoneCodeForm';
 import { MineUserStore } from '../mine/MineUserStore';
-import { VerifyPhoneNumberStore } from './VerifyPhoneNumberStore';
+import { ResetCodeStore } from './ResetCodeStore';
+
+class VerifyPhoneNumberStore extends ResetCodeStore {
+  onNext = () => this.verify('ChangePasswordConfirmScreen');
+}
 
 @observer
 export class VerifyPhoneNumberScreen extends BaseScreen {

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { Header } from '../../../navigation/ScreenFrame';
-import { ListStore } from '../../../ui/paging';
-import { AttendanceStatisticsApi, type DetailsQuery, type PersonDay } from '../AttendanceStatisticsApi';
+import { PlainListStore } from '../../../ui/paging';
+import { AttendanceStatisticsApi, type DetailsQuery } from '../AttendanceStatisticsApi';
 import { PersonDayList } from './PersonDayList';
 
 interface StatusListParams extends Pick<DetailsQuery, 'cardType' | 'dateTime' | 'orgId'> {
@@ -11,26 +11,18 @@ interface StatusListParams extends Pick<DetailsQuery, 'cardType' | 'dateTime' | 
   currentStatusIndex: number;
 }
 
-class StatusListStore extends ListStore<PersonDay> {
-  protected readonly pageSize = 20;
-  protected readonly idOf = ({ userId }: PersonDay) => userId;
-  protected readonly fetch = AttendanceStatisticsApi.getDetails;
-
-  constructor(private readonly query: DetailsQuery) {
-    super();
-  }
-
-  protected request = () => this.query;
-}
-
 /** Everybody who is in one state on a day, such as those who rest. */
 export class RestAndNotSchedulingScreen extends BaseScreen<StatusListParams> {
-  store = new StatusListStore({
-    cardType: this.params.cardType,
-    total: this.params.currentStatusIndex,
-    dateTime: this.params.dateTime,
-    orgId: this.params.orgId,
-  });
+  store = new PlainListStore(
+    AttendanceStatisticsApi.getDetails,
+    {
+      cardType: this.params.cardType,
+      total: this.params.currentStatusIndex,
+      dateTime: this.params.dateTime,
+      orgId: this.params.orgId,
+    },
+    { pageSize: 20, idOf: ({ userId }) => userId },
+  );
 
   render() {
     return (

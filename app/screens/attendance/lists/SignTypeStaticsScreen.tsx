@@ -2,12 +2,21 @@ import { StyleSheet, Text, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
 import { Header } from '../../../navigation/ScreenFrame';
-import { ListPage, ListStore, type RequestOf } from '../../../ui/paging';
+import { ListPage, PlainListStore } from '../../../ui/paging';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { AttendanceStatisticsApi, type PersonRange, type RangeField } from '../AttendanceStatisticsApi';
-import { type AttendanceRange, getTimeInterValString, toRequest } from '../figures/ranges';
+import { type AttendanceRange, getTimeInterValString, toHours, toRequest } from '../figures/ranges';
 import { AttendancePersonRow, ROW_HEIGHT } from './AttendancePersonRow';
-import { typeFigures } from './typeFigures';
+
+/** A person's figures of one type, the second under the first. */
+const typeFigures: Record<RangeField, (person: PersonRange) => [first: string, second?: string]> = {
+  aveWorkTime: ({ aveWorkTime, haveAttendance = 0 }) => [`${toHours(aveWorkTime)}小时`, `出勤${haveAttendance}天`],
+  late: ({ late = 0, lateTime = 0 }) => [`${late}次`, `${lateTime}分钟`],
+  leaveEarly: ({ leaveEarly = 0, leaveEarlyTime = 0 }) => [`${leaveEarly}次`, `${leaveEarlyTime}分钟`],
+  lackCard: ({ lackCard = 0 }) => [`${lackCard}次`],
+  absenteeism: ({ absenteeism = 0 }) => [`${absenteeism}次`],
+  field: ({ field = 0 }) => [`${field}次`],
+};
 
 interface SignTypeParams extends AttendanceRange {
   typeKey?: string;
@@ -17,23 +26,13 @@ interface SignTypeParams extends AttendanceRange {
   orgId: string;
 }
 
-class TypeStaticsStore extends ListStore<PersonRange> {
-  protected readonly idOf = ({ userId }: PersonRange) => userId;
-  protected readonly fetch = AttendanceStatisticsApi.getTypeStatistics;
-
-  constructor(private readonly params$: SignTypeParams) {
-    super();
-  }
-
-  protected request(): RequestOf<typeof AttendanceStatisticsApi.getTypeStatistics> {
-    const { dataIndex, orgId, ...range } = this.params$;
-    return { cardType: dataIndex, orgId, ...toRequest(range) };
-  }
-}
-
 /** The people behind one figure of a week or month. */
 export class SignTypeStaticsScreen extends BaseScreen<SignTypeParams> {
-  store = new TypeStaticsStore(this.params);
+  store = new PlainListStore(
+    AttendanceStatisticsApi.getTypeStatistics,
+    { cardType: this.params.dataIndex, orgId: this.params.orgId, ...toRequest(this.params) },
+    { idOf: ({ userId }) => userId },
+  );
 
   private renderHead = () => {
     const { typeKey, typeValue, unit, dataIndex, dateType, startTime, endTime } = this.params;

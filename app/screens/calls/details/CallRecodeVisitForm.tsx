@@ -8,7 +8,6 @@ import { type DetailsRow, DetailsView } from '../../../ui/details/DetailsView';
 import { isTimeNull } from '../../../ui/details/formatters';
 import { Loaded } from '../../../ui/views/Loaded';
 import { CallContentStore } from './CallContentStore';
-import type { CallFormParams } from './CallFormStore';
 import { outboundCallRows, parentCallRows, studentCallRows } from './callRows';
 
 interface CallDetailParams {
@@ -37,7 +36,7 @@ export class CallRecodeVisitForm extends BaseScreen<CallDetailParams> {
 
   edit = () => {
     const { item, stuId } = this.params;
-    navigate('CallRecodeForm', { item, isStu: this.isStu, stuId } satisfies CallFormParams);
+    navigate('CallRecodeForm', { item, isStu: this.isStu, stuId });
   };
 
   rows(): DetailsRow[] {

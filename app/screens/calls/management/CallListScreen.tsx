@@ -5,7 +5,6 @@ import { navigate } from '../../../navigation/NavigationService';
 import type { PhoneCallRecord } from '../../../services/calls/PhoneCallRecord';
 import { CountLine, ListPage } from '../../../ui/paging';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
-import type { CallFilterParams } from './CallFilterStore';
 import { CallListStore } from './CallListStore';
 
 const [INCOMING, OUTGOING] = [1, 2];
@@ -34,7 +33,7 @@ export class CallListScreen extends BaseScreen {
 
   openFilter = () => {
     const { params: filterParams, setFilter: callBack } = this.store;
-    navigate('CallFilterScreen', { filterParams, callBack } satisfies CallFilterParams);
+    navigate('CallFilterScreen', { filterParams, callBack });
   };
 
   render() {

@@ -8,7 +8,6 @@ import { CountLine, ListPage } from '../../../ui/paging';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { OnEventInFront } from '../../../ui/views/OnEvent';
 import { type CallListParams, CallRecordListStore } from './CallRecordListStore';
-import type { CallFilterParams } from './FilterDateStore';
 
 const INCOMING = 1;
 
@@ -21,7 +20,7 @@ export class CallRecordListScreen extends BaseScreen<CallListParams> {
   openFilter = () => {
     const { params: query, setFilter } = this.store;
     const { type, tenantId } = this.params;
-    navigate('FilterDateScreen', { type, tenantId, query, callBack: setFilter } satisfies CallFilterParams);
+    navigate('FilterDateScreen', { type, tenantId, query, callBack: setFilter });
   };
 
   openCall = (call: PhoneCallRecord) => {

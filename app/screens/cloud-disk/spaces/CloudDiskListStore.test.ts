@@ -95,6 +95,18 @@ test('the path follows a folder that was renamed and moved on another phone', as
   expect(pathOf(store)).toEqual(['我的空间', '教学资料', '历年归档', '数学']);
 });
 
+test('the path stays when rows name none, or when a search found them deeper', async () => {
+  const store = await open();
+  await enter(store, '教学资料');
+  const [row] = store.pageData;
+  const deeper = [...row.path!, { id: 'found', name: '讲义' }];
+  for (const path of [undefined, deeper]) {
+    jest.spyOn(CloudDiskApi, 'GetFiles').mockResolvedValueOnce({ total: 1, data: [{ ...row, path }] });
+    await store.onRefresh();
+    expect(pathOf(store)).toEqual(['我的空间', '教学资料']);
+  }
+});
+
 test('a search and a type keep the open folder', async () => {
   const store = await open();
   await enter(store, '教学资料');

@@ -122,10 +122,14 @@ export class CloudDiskListStore extends HostStore {
     }
   }
 
-  /** The rows tell the path to the folder that holds them. Somebody may have moved or renamed a folder on it since it was opened. */
+  /**
+   * Rows tell the path to the folder that holds them. Somebody may have moved or renamed a folder on it since it was opened. A search can
+   * also find what lies deeper.
+   */
   @action private arrive(place: Place) {
-    const [item] = this.pageData;
-    this.place = place.id && item ? { ...place, paths: belowTop(item.path?.slice(0, -1)) } : place;
+    const above = this.pageData[0]?.path?.slice(0, -1);
+    const leadsHere = place.isSingle || above?.at(-1)?.id === place.id;
+    this.place = above && leadsHere ? { ...place, paths: belowTop(above) } : place;
   }
 
   private fetchSingle = async (filter: FolderFilter) => {

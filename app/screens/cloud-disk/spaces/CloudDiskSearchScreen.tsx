@@ -6,10 +6,20 @@ import { getFileTypeInfo } from '../../../ui/files/getFileTypeInfo';
 import { ListPage } from '../../../ui/paging';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
+import { CloudDiskApi, type FileFilter } from '../api';
 import { detailStyle, FileRow, fileSearch, ROW_HEIGHT } from '../FileRow';
 import { openSpace } from '../openSpace';
 import { CloudDiskActionModal } from '../operations/CloudDiskActionModal';
-import { CloudDiskSearchStore } from './CloudDiskSearchStore';
+import { HostStore } from '../operations/HostStore';
+
+/** Finds folders and files by their names, wherever they lie. */
+class CloudDiskSearchStore extends HostStore {
+  protected readonly fetch = CloudDiskApi.SearchFile;
+
+  protected request(): FileFilter {
+    return { name: this.searchString };
+  }
+}
 
 export class CloudDiskSearchScreen extends BaseScreen {
   store = new CloudDiskSearchStore();

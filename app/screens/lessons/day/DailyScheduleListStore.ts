@@ -54,8 +54,8 @@ export class DailyScheduleListStore extends ListStore<CourseRecord> {
   };
 
   onBottomAction = (row: CourseRecord) => {
-    const { scheduleId, status } = row;
-    if (status === CourseStatus.ScheduledClass) navigate('AttendClassLeaveScreen', { scheduleId });
+    const { scheduleId, studentGroupId, status } = row;
+    if (status === CourseStatus.ScheduledClass) navigate('AttendClassLeaveScreen', { scheduleId, studentGroupId });
     if (status === CourseStatus.WaitClass) return this.beginClass(row);
     if (status === CourseStatus.AttendingClass) endLesson({ lesson: row, load: this.renew });
     if (status === CourseStatus.WaitEndClass) return this.beginConsume(row);

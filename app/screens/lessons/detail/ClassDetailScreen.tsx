@@ -108,11 +108,11 @@ export class ClassDetailScreen extends BaseScreen<LessonParams> {
 
   renderButton = () => {
     const { status, classData } = this.store;
-    const { scheduleId } = classData;
+    const { scheduleId, studentGroupId } = classData;
     const record = records[status as keyof typeof records];
     if (record) return <Item title="异常记录" onPress={() => navigate(record, { id: scheduleId })} />;
     if (status !== ScheduledClass && status !== WaitClass) return null;
-    return <Item title="请假" onPress={() => navigate('AttendClassLeaveScreen', { scheduleId })} />;
+    return <Item title="请假" onPress={() => navigate('AttendClassLeaveScreen', { scheduleId, studentGroupId })} />;
   };
 
   render() {

@@ -26,7 +26,7 @@ export class AbnormalRecordsListStore extends ListStore<ExceptionRecordRow, Subm
     const { startDate, endDate } = this.params;
     return {
       type: this.type,
-      studentGroupName: this.searchString || undefined,
+      studentGroupName: this.searchString,
       ...(startDate && endDate && { startTime: startOfDay(startDate), endTime: endOfDay(endDate) }),
     };
   }

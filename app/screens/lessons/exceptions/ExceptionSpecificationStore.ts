@@ -16,7 +16,7 @@ export interface ExplainedLesson {
   scheduleId: string;
   /** A time on the day of the lesson. */
   selectedDate: Date;
-  data: Pick<CourseRecord, 'startTime' | 'endTime' | 'actualStartTime' | 'actualEndTime'>;
+  data: Pick<CourseRecord, 'scheduleId' | 'studentGroupId' | 'startTime' | 'endTime' | 'actualStartTime' | 'actualEndTime'>;
 }
 
 const GREY = { color: '#6c6c6c', fontSize: 16 };
@@ -103,8 +103,9 @@ export class ExceptionSpecificationStore implements FormPageStore {
   };
 
   requestSubmit = () => {
+    const { scheduleId, data } = this.lesson;
     const explanation = {
-      scheduleId: this.lesson.scheduleId,
+      scheduleId,
       reason: regSpaceWrap(this.reasonText),
       work: this.hadClassFlag,
       reasonType: this.reason!,
@@ -114,7 +115,7 @@ export class ExceptionSpecificationStore implements FormPageStore {
     return sendAndClose({
       working: '提交异常说明...',
       async send(form) {
-        await requireStateOrLeave(form, explanation.scheduleId, CourseStatus.Abnormal);
+        await requireStateOrLeave(form, data, CourseStatus.Abnormal);
         await CourseApi.exceptionConsume(explanation);
       },
       close: ({ endAt }) => endAt('DailyScheduleListScreen'),

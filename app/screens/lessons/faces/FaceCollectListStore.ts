@@ -17,7 +17,7 @@ export class FaceCollectListStore extends ListStore<FaceStudent> {
   }
 
   protected request(): FaceStudentsRequest {
-    return { signedStatus: this.stuSignedType, multiNameLike: this.searchString || undefined };
+    return { signedStatus: this.stuSignedType, multiNameLike: this.searchString };
   }
 
   @action updateStuDataImage(id: string, faceUrl: string, faceToken: string) {

@@ -29,7 +29,6 @@ export interface HandoutReplacement extends LinkedFile {
 }
 
 export interface HandoutRecord {
-  id: string;
   /** 1 for the first link; the others have replaced one. */
   first?: number;
   name: string;

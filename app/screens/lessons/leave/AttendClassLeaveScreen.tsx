@@ -3,6 +3,7 @@ import { FormPage } from '../../../forms';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { RadioGroupField } from '../../../ui/rows/RadioGroupField';
 import { ReasonInput } from '../shared/ReasonInput';
+import type { LessonKey } from '../shared/requireState';
 import { AttendClassLeaveStore, LeaveReason } from './AttendClassLeaveStore';
 
 const reasons = [
@@ -12,8 +13,8 @@ const reasons = [
 
 /** Asks for leave for a whole lesson. */
 @observer
-export class AttendClassLeaveScreen extends BaseScreen<{ scheduleId: string }> {
-  store = new AttendClassLeaveStore(this.params.scheduleId);
+export class AttendClassLeaveScreen extends BaseScreen<LessonKey> {
+  store = new AttendClassLeaveStore(this.params);
 
   render() {
     const { reasonType, reasonText, choose, onChangeText } = this.store;

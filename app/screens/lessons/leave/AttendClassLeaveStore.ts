@@ -6,7 +6,7 @@ import { CourseApi } from '../../../services/timetables/CourseApi';
 import { CourseStatus } from '../../../services/timetables/CourseStatus';
 import { alertText } from '../../../ui/dialogs/tryOrAlert';
 import { regSpaceWrap } from '../../../ui/texts/regSpaceWrap';
-import { requireStateOrLeave } from '../shared/requireState';
+import { type LessonKey, requireStateOrLeave } from '../shared/requireState';
 
 export enum LeaveReason {
   teachers = 1,
@@ -20,7 +20,7 @@ export class AttendClassLeaveStore implements FormPageStore {
   @observable accessor reasonType: LeaveReason | undefined;
   @observable accessor reasonText = '';
 
-  constructor(private readonly scheduleId: string) {}
+  constructor(private readonly lesson: LessonKey) {}
 
   @action.bound choose(reasonType: LeaveReason) {
     this.reasonType = reasonType;
@@ -33,13 +33,13 @@ export class AttendClassLeaveStore implements FormPageStore {
   hasInput = () => !!this.reasonType || !!this.reasonText;
 
   submit = () => {
-    const { scheduleId, reasonType, reasonText } = this;
+    const { lesson, reasonType, reasonText } = this;
     if (!reasonText) return alertText('请输入具体原因，不超过100个字');
     return sendAndClose({
       working: '提交中...',
       async send(form) {
-        await requireStateOrLeave(form, scheduleId, CourseStatus.ScheduledClass, CourseStatus.WaitClass);
-        await CourseApi.leaveClass(scheduleId, reasonType!, regSpaceWrap(reasonText));
+        await requireStateOrLeave(form, lesson, CourseStatus.ScheduledClass, CourseStatus.WaitClass);
+        await CourseApi.leaveClass(lesson.scheduleId, reasonType!, regSpaceWrap(reasonText));
       },
       done: '提交成功',
       close: ({ endAt }) => endAt('DailyScheduleListScreen'),

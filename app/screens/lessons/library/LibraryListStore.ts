@@ -34,7 +34,9 @@ export class LibraryListStore extends MaterialListStore {
       dataType: this.dataType,
       orderByColumn: LibrarySortMap[this.checkedIndex],
       ...(orgs.length && { orgId: orgs.map((org) => String(valueOf(org))) }),
-      ...{ applyDegree, applyYear, gradeId: grade },
+      applyDegree,
+      applyYear,
+      gradeId: grade,
     };
   }
 
@@ -64,7 +66,8 @@ export class PersonalLibraryListStore extends MaterialListStore {
       dataType: this.dataType,
       approvalStatus: this.isHandout ? 'approved' : approvalStatus === ALL ? undefined : approvalStatus,
       applyDegree: applyDegree === undefined ? undefined : Number(applyDegree),
-      ...{ applyYear, gradeId: grade },
+      applyYear,
+      gradeId: grade,
     };
   }
 }

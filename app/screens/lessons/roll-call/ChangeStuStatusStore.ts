@@ -28,7 +28,7 @@ export class ChangeStuStatusStore implements FormPageStore {
 
   private async change(signInStatus: SignInStatus, signInStatusChangeReason: string) {
     const { scheduleId, studentId } = this.student;
-    await requireState(scheduleId, ...SignEditStable);
+    await requireState(this.student, ...SignEditStable);
     const current = (await CourseApi.getStudentDetail(this.student)).signInStatus;
     // After a lost reply it may be the wanted one already.
     if (current !== this.known && current !== signInStatus) this.showChange(current);

@@ -81,7 +81,7 @@ export class ClassStudentDetailStore extends ListStore<CalledStudent> {
   private signIn = async (rows: CalledStudent[]) => {
     const { scheduleId, studentGroupId } = this.classData;
     const isSigned = await attempt('', async () => {
-      await requireState(scheduleId, ...SignEditStable);
+      await requireState(this.classData, ...SignEditStable);
       const { listData } = await CourseApi.getStudentGroup({ scheduleId, studentGroupId });
       const current = new Map(listData.map((row) => [row.studentId, row.signInStatus]));
       const missing = rows.filter(({ id }) => current.get(id) !== SignInStatus.signed);
@@ -97,8 +97,10 @@ export class ClassStudentDetailStore extends ListStore<CalledStudent> {
 
   onCardListen = ({ periodCardBankId, studentId }: CalledStudent) =>
     navigate('StudentSignDetailScreen', {
-      ...{ periodCardBankId, studentId },
+      periodCardBankId,
+      studentId,
       scheduleId: this.classData.scheduleId,
+      studentGroupId: this.classData.studentGroupId,
       courseStatus: this.lesson?.courseStatus,
     });
 }

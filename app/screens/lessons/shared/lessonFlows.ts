@@ -37,10 +37,10 @@ async function countCalled({ lesson, load }: Flow, screen: ReturnType<typeof scr
  * Covers the screen until it shows what has become of the lesson, also after a failure: a colleague may have been quicker, or only the reply
  * got lost.
  */
-const change = (from: CourseStatus, send: (scheduleId: string) => Promise<unknown>, { lesson: { scheduleId }, load }: Flow) =>
+const change = (from: CourseStatus, send: (scheduleId: string) => Promise<unknown>, { lesson, load }: Flow) =>
   attempt('提交中...', () =>
-    requireState(scheduleId, from)
-      .then(() => send(scheduleId))
+    requireState(lesson, from)
+      .then(() => send(lesson.scheduleId))
       .finally(load),
   );
 

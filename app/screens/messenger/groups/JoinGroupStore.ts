@@ -1,7 +1,6 @@
 import { action, observable } from 'mobx';
 import type { Conversation } from '../../../im/Conversation';
 import { ConversationUtils } from '../../../im/ConversationUtils';
-import { awaitConnection } from '../../../im/IMConnectionMonitor';
 import type { ScreenProperties } from '../../../navigation/BaseScreen';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { LazyRequest } from '../../../ui/loading/attempt';
@@ -20,11 +19,7 @@ export class JoinGroupStore {
     private navigation: ScreenProperties<JoinParams>['navigation'],
   ) {}
 
-  initData = () =>
-    LazyRequest(async () => {
-      await awaitConnection();
-      await this.load();
-    });
+  initData = () => LazyRequest(() => this.load());
 
   joinGroup = groupAction(async () => {
     const screen = screenInFront();

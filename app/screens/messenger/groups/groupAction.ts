@@ -2,6 +2,7 @@ import { awaitConnection } from '../../../im/IMConnectionMonitor';
 import { ToldAlready } from '../../../services/http/refusal';
 import { tellRefusal } from '../../../services/http/tellRefusal';
 import { notice } from '../../../services/notices/notice';
+import { run } from '../../../ui/loading/attempt';
 import { showLoading } from '../../../ui/loading/loading';
 
 /** Ends an action that cannot be done, and says why. */
@@ -11,8 +12,8 @@ export function refuse(reason: string): never {
 }
 
 /**
- * Runs an action on a group, and covers the screen meanwhile. Without a link the user is told. After other failures the screen keeps showing the old state. Repeated taps
- * are ignored while the action runs. Gives false after a failure.
+ * Runs an action on a group, and covers the screen meanwhile. Without a link the user is told. After other failures the screen keeps showing
+ * the old state. Repeated taps are ignored while the action runs. Gives false after a failure.
  */
 export function groupAction<Arguments extends unknown[]>(act: (...values: Arguments) => Promise<unknown>) {
   const underWay = new Set<unknown>();
@@ -20,17 +21,12 @@ export function groupAction<Arguments extends unknown[]>(act: (...values: Argume
     const [subject] = values;
     if (underWay.has(subject)) return;
     underWay.add(subject);
-    const removeToast = showLoading();
-    try {
-      await awaitConnection();
-      await act(...values);
-    } catch (error) {
+    const work = () => awaitConnection().then(() => act(...values));
+    const isDone = await run(work, showLoading(), (error) => {
       console.log('[groups]', error);
       tellRefusal(error);
-      return false;
-    } finally {
-      removeToast();
-      underWay.delete(subject);
-    }
+    });
+    underWay.delete(subject);
+    return isDone;
   };
 }

@@ -13,7 +13,7 @@ import { CouponType } from '../api/Commodity';
 import type { CouponLabel, MarkedCoupon } from './amounts';
 import { noCoupon } from './ConfirmOrderStore';
 
-export interface ChooseCouponParams {
+interface ChooseCouponParams {
   /** The product that the coupon is for. */
   orderId: string;
   couponList: MarkedCoupon[];

@@ -9,7 +9,6 @@ import { AskToLeave } from '../../../ui/views/AskToLeave';
 import { SubmitButton } from '../../../ui/views/SubmitButton';
 import { SectionType } from '../api/Commodity';
 import type { ProductEntry } from './amounts';
-import type { ChooseCouponParams } from './ChooseCouponScreen';
 import { type ConfirmOrderParams, ConfirmOrderStore } from './ConfirmOrderStore';
 import { ConfirmCardItemView, ConfirmClassItemView } from './items';
 import { OrderAmountView } from './OrderAmountView';
@@ -45,7 +44,7 @@ export class ConfirmOrderScreen extends BaseScreen<ConfirmOrderParams> {
     const couponList = this.store.coupon?.[orderId];
     if (!couponList) return this.store.fetchCoupon();
     const couponId = coupon && 'id' in coupon ? coupon.id : undefined;
-    navigate('ChooseCouponScreen', { orderId, couponList, couponId, callback: this.store.changeCoupon } satisfies ChooseCouponParams);
+    navigate('ChooseCouponScreen', { orderId, couponList, couponId, callback: this.store.changeCoupon });
   };
 
   chooseRecommendation = () => {

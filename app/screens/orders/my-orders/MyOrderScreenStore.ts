@@ -1,7 +1,6 @@
 import { navigate } from '../../../navigation/NavigationService';
 import { OrderStatus } from '../../../services/orders/OrderRecord';
 import { ListTabsStore } from '../../../ui/paging';
-import type { MyOrderFilterParams } from './MyOrderFilterStore';
 import { MyOrderListStore } from './MyOrderListStore';
 
 const { awaitingPayment, awaitingBalance, awaitingDeposit, paid, cancelled, refunded, closed } = OrderStatus;
@@ -26,6 +25,6 @@ export class MyOrderScreenStore extends ListTabsStore<MyOrderListStore> {
     navigate('MyOrderFilterScreen', {
       ...params,
       callBack: (startDate, endDate, selectedGrades, duties) => setFilter({ startDate, endDate, selectedGrades, duties }),
-    } satisfies MyOrderFilterParams);
+    });
   };
 }

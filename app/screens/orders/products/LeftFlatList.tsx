@@ -8,7 +8,7 @@ import { FlatList } from '../../../ui/views/FlatList';
 import type { ProductSection } from '../api/Commodity';
 import type { AddOrderStore } from './AddOrderStore';
 
-export const LEFT_WIDTH = 90;
+const LEFT_WIDTH = 90;
 export const SECTION_HEIGHT = 60;
 
 interface SectionRowProps {
@@ -54,7 +54,8 @@ export function LeftFlatList({ ref, store, sections, onItemClick }: LeftFlatList
     <FlatList
       ref={ref}
       data={sections}
-      keyExtractor={({ id }) => id}
+      // A row watches the place at which it was first drawn.
+      keyExtractor={({ id }, index) => `${index}-${id}`}
       getItemLayout={(_, index) => ({ length: SECTION_HEIGHT, offset: SECTION_HEIGHT * index, index })}
       renderItem={useCallback(
         ({ item, index }: { item: ProductSection; index: number }) => (

@@ -39,7 +39,7 @@ export function RightSectionList({ ref, sections, renderRow, onSectionChange }: 
       settle();
       const { offset } = rows.find((row) => row.section === section && row.product) ?? rows.find((row) => row.section === section)!;
       // Over a long distance the animation would only show blank rows.
-      const animated = Math.abs(offset - rows[top.current].offset) < 2 * windowHeight;
+      const animated = Math.abs(offset - scrolled.current) < 2 * windowHeight;
       list.current?.scrollToOffset({ offset, animated });
     },
   }));
@@ -70,7 +70,8 @@ export function RightSectionList({ ref, sections, renderRow, onSectionChange }: 
     <FlatList
       ref={list}
       data={rows}
-      keyExtractor={({ section, row }) => `${section}-${row}`}
+      // A card watches the product with which it was first drawn.
+      keyExtractor={({ section, row, product }) => `${section}-${row}-${product?.id}`}
       getItemLayout={(_, index) => ({ offset: rows[index].offset, length: rows[index].length, index })}
       renderItem={useCallback(({ item }: { item: CatalogueRow }) => renderRow(item), [renderRow])}
       initialNumToRender={8}

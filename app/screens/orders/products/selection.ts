@@ -51,7 +51,7 @@ export function renewed({ children, updateIndex }: SelectionEntry, section: Prod
   const { children: products = [], type, prices } = section;
   const lines = children.flatMap(({ id, periodHours }) => {
     const product = products.find((one) => one.id === id);
-    return product ? [lineOf(product, product.totalPeriod || periodHours, section)] : [];
+    return product ? [lineOf(product, type === SectionType.period ? periodHours : product.totalPeriod, section)] : [];
   });
   const isWhole = type !== SectionType.pkg || lines.length === products.length;
   return recount({ ...emptyEntry(section), children: isWhole ? lines : [], updateIndex }, prices);

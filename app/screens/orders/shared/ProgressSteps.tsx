@@ -4,7 +4,7 @@ import { theme } from '../../../ui/theme';
 import type { ProgressStep } from '../api/OrderDetail';
 
 /** The index of the step before the first one that is not done; -1 when none is done. */
-export function currentStep(steps: ProgressStep[]) {
+function currentStep(steps: ProgressStep[]) {
   const next = steps.findIndex(({ operated }) => !operated);
   return (next < 0 ? steps.length : next) - 1;
 }

@@ -8,7 +8,6 @@ import { type RollInCard, type TransferCard, type TransferDetail, TransferKind, 
 import { CardHoursStore, type EnteredCard } from '../shared/CardHoursStore';
 import { noHours, type WithHours } from '../shared/hours';
 import type { StudentHeader } from '../shared/StuHeaderView';
-import type { SelectPeriodParams } from './SelectPeriodStore';
 
 export interface TransferSource {
   type: TransferKind;
@@ -85,7 +84,7 @@ export class TransferClassStore extends CardHoursStore<RollOutCard> {
       periodInId: this.selectPeriodInfo?.id,
       periodOutId: this.checkedCards.map(({ configPeriodCardId }) => configPeriodCardId),
       SelectPeriod: this.setSelectPeriodInfo,
-    } satisfies SelectPeriodParams);
+    });
   };
 
   deleteSelect = () => this.setSelectPeriodInfo();

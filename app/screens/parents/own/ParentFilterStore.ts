@@ -9,8 +9,6 @@ import type { ParentFilter } from './parentFilter';
 export interface ParentFilterParams {
   selectedTags?: TagSelectionMap;
   oriFilterParams: ParentFilter;
-  /** Offers also tags that cannot be given any more, and several of each group. */
-  looseSelection: boolean;
   /** The parents have signed. */
   signStatus: boolean;
   callBack: (tags: TagSelectionMap, filter: ParentFilter) => void;
@@ -24,26 +22,25 @@ const tagsBeside = (marked: string[] = [], tags: TagSelectionMap = {}) =>
 
 export class ParentFilterStore extends FilterStore<ParentFilter> {
   override readonly choice: TagChoice;
-  private readonly looseSelection: boolean;
   @observable.ref accessor infoSourceArr: InfoSource[] = [];
 
-  constructor({ selectedTags, oriFilterParams, looseSelection, callBack }: ParentFilterParams) {
+  constructor({ selectedTags, oriFilterParams, callBack }: ParentFilterParams) {
     const { noTags, noAll, signs: _, ...filter } = oriFilterParams;
-    const choice = new TagChoice({ tags: tagsBeside(noTags, selectedTags), noTags, noAll }, looseSelection);
+    // Several tags of each group can be chosen, also such as cannot be given any more.
+    const choice = new TagChoice({ tags: tagsBeside(noTags, selectedTags), noTags, noAll }, true);
     const confirm = (values: ParentFilter) => {
       const { tags, ...without } = choice.result;
       callBack(tags, { ...values, ...without });
     };
     super(filter, confirm, nothing);
     this.choice = choice;
-    this.looseSelection = looseSelection;
   }
 
   load = () =>
     LazyRequest(
       () =>
         Promise.all([
-          InfoLibApi.getParentTags(this.looseSelection).then(this.choice.setTagsData, logTagFailure),
+          InfoLibApi.getParentTags(true).then(this.choice.setTagsData, logTagFailure),
           InfoLibApi.getInfoSource().then(this.setSources),
         ]),
       '加载中...',

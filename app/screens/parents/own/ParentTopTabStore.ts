@@ -1,7 +1,6 @@
 import { navigate } from '../../../navigation/NavigationService';
 import { idsByGroup, type TagSelectionMap } from '../../../ui/filter/TagChoice';
 import { ListTabsStore } from '../../../ui/paging';
-import type { ParentFilterParams } from './ParentFilterStore';
 import { ParentListStore } from './ParentListStore';
 
 /** The two tabs, each with its own search, sort and filter. The tags chosen last are offered to a tab that has none. */
@@ -20,13 +19,12 @@ export class ParentTopTabStore extends ListTabsStore<ParentListStore> {
     navigate('ParentCommonTagsScreen', {
       selectedTags: own && Object.keys(own).length ? own : this.returnSignsArr,
       oriFilterParams: shown.params,
-      looseSelection: true,
       signStatus: shown.signedType === 1,
       callBack: (tags, filter) => {
         this.returnSignsArr = tags;
         this.tagsOf.set(shown, tags);
         shown.setFilter({ ...filter, signs: idsByGroup(tags) });
       },
-    } satisfies ParentFilterParams);
+    });
   };
 }

@@ -42,7 +42,7 @@ const tag = (parentTagId: string, id: string) => ({ id, parentTagId, name: '', s
 
 function open(more: Partial<ParentFilterParams>) {
   const callBack = jest.fn();
-  const store = new ParentFilterStore({ oriFilterParams: {}, looseSelection: true, signStatus: false, callBack, ...more });
+  const store = new ParentFilterStore({ oriFilterParams: {}, signStatus: false, callBack, ...more });
   return { store, callBack };
 }
 

@@ -7,7 +7,7 @@ import { TimeView } from '../../../ui/filter/TimeView';
 import { optionsOf } from './optionsOf';
 import type { ApntFilter } from './ParentApntListStore';
 
-export interface ApntFilterParams extends ApntFilter {
+interface ApntFilterParams extends ApntFilter {
   callBack: (filter: ApntFilter) => void;
 }
 

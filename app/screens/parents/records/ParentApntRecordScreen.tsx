@@ -1,8 +1,8 @@
 import { BaseScreen } from '../../../navigation/BaseScreen';
+import { navigate } from '../../../navigation/NavigationService';
 import type { ParentVisitRecord } from '../../../services/visits/VisitRecord';
 import { OnEventInFront } from '../../../ui/views/OnEvent';
 import { listedRow } from './listedRow';
-import type { ApntFilterParams } from './ParentApntFilterScreen';
 import { ParentApntItemView } from './ParentApntItemView';
 import { ParentApntListStore } from './ParentApntListStore';
 import { ParentOwnList } from './ParentOwnList';
@@ -16,7 +16,7 @@ export class ParentApntRecordScreen extends BaseScreen<{ parentId: string; disab
 
   openFilter = () => {
     const { params, setFilter } = this.store;
-    this.props.navigation.navigate('ParentApntFilterScreen', { ...params, callBack: setFilter } satisfies ApntFilterParams);
+    navigate('ParentApntFilterScreen', { ...params, callBack: setFilter });
   };
 
   renderRow = (visit: ParentVisitRecord) => (

@@ -7,7 +7,7 @@ import { TagsView } from '../../../ui/filter/TagsView';
 import { TimeView } from '../../../ui/filter/TimeView';
 import type { OrderFilter } from './ParentOrderListStore';
 
-export interface OrderFilterParams extends OrderFilter {
+interface OrderFilterParams extends OrderFilter {
   /** The parent has not signed, so there are no paid orders. */
   isUnsigned?: boolean;
   callback: (filter: OrderFilter) => void;

@@ -1,9 +1,9 @@
 import { OrderRow } from '../../../crm/orders/OrderRow';
 import { BaseScreen } from '../../../navigation/BaseScreen';
+import { navigate } from '../../../navigation/NavigationService';
 import type { ParentOrder } from '../../../services/orders/OrderRecord';
 import { EmptyType } from '../../../ui/views/EmptyView';
 import { listedRow } from './listedRow';
-import type { OrderFilterParams } from './ParentOrderFilterScreen';
 import { ParentOrderListStore } from './ParentOrderListStore';
 import { ParentOwnList } from './ParentOwnList';
 
@@ -19,7 +19,7 @@ export class ParentOrderListScreen extends BaseScreen<{ id: string; isUnsigned?:
   openFilter = () => {
     const { params, setFilter } = this.store;
     const { isUnsigned } = this.params;
-    this.props.navigation.navigate('ParentOrderFilterScreen', { ...params, isUnsigned, callback: setFilter } satisfies OrderFilterParams);
+    navigate('ParentOrderFilterScreen', { ...params, isUnsigned, callback: setFilter });
   };
 
   render() {

@@ -7,7 +7,7 @@ import { TimeView } from '../../../ui/filter/TimeView';
 import { optionsOf } from './optionsOf';
 import type { VisitFilter } from './ParentVisitListStore';
 
-export interface VisitFilterParams extends VisitFilter {
+interface VisitFilterParams extends VisitFilter {
   callBack: (filter: VisitFilter) => void;
 }
 

@@ -1,10 +1,10 @@
 import { VisitRow } from '../../../crm/visits/VisitRow';
 import { BaseScreen } from '../../../navigation/BaseScreen';
+import { navigate } from '../../../navigation/NavigationService';
 import type { ParentVisitRecord } from '../../../services/visits/VisitRecord';
 import { OnEventInFront } from '../../../ui/views/OnEvent';
 import { listedRow } from './listedRow';
 import { ParentOwnList } from './ParentOwnList';
-import type { VisitFilterParams } from './ParentVisitFilterScreen';
 import { ParentVisitListStore } from './ParentVisitListStore';
 
 const HEIGHT = 75;
@@ -18,7 +18,7 @@ export class ParentVisitListScreen extends BaseScreen<{ id: string }> {
 
   openFilter = () => {
     const { params, setFilter } = this.store;
-    this.props.navigation.navigate('ParentVisitFilterScreen', { ...params, callBack: setFilter } satisfies VisitFilterParams);
+    navigate('ParentVisitFilterScreen', { ...params, callBack: setFilter });
   };
 
   render() {

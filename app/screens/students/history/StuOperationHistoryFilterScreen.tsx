@@ -8,7 +8,7 @@ import { TagsView } from '../../../ui/filter/TagsView';
 import { TimeView } from '../../../ui/filter/TimeView';
 import type { HistoryChoices } from './StuOperationHistoryStore';
 
-export interface HistoryFilterParams extends HistoryChoices {
+interface HistoryFilterParams extends HistoryChoices {
   stuSignedType?: StuSignedType;
   callBack: (startTime: Date | undefined, endTime: Date | undefined, actions: StuOperationAction[]) => void;
 }

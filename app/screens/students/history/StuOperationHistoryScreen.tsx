@@ -12,7 +12,6 @@ import { OnFocus } from '../../../ui/views/OnFocus';
 import { ReloadView } from '../../../ui/views/ReloadView';
 import { SearchBarView } from '../../../ui/views/SearchBarView';
 import { HistoryItemView } from './HistoryItemView';
-import type { HistoryFilterParams } from './StuOperationHistoryFilterScreen';
 import { StuOperationHistoryStore } from './StuOperationHistoryStore';
 
 const Entry = observer(({ store, entry, index }: { store: StuOperationHistoryStore; entry: OperationHistoryEntry; index: number }) => (
@@ -39,7 +38,7 @@ export class StuOperationHistoryScreen extends BaseScreen<{ stuId: string; stuSi
       ...this.store.params,
       stuSignedType: this.params.stuSignedType,
       callBack: (startTime, endTime, status) => this.store.setFilter({ startTime, endTime, status }),
-    } satisfies HistoryFilterParams);
+    });
 
   onListRef = (list: FlatList | null) =>
     this.store.onListRef(list && { scrollTo: ({ y }, animated) => list.scrollToOffset({ offset: y, animated }) });

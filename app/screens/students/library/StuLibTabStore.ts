@@ -1,6 +1,5 @@
 import { navigate } from '../../../navigation/NavigationService';
 import { ListTabsStore } from '../../../ui/paging';
-import type { StuLibFilterParams } from './StuLibFilterStore';
 import { StuLibListStore } from './StuLibListStore';
 
 /** Students for whom nobody is responsible yet, and the others. Each tab has ticks of its own, too. */
@@ -11,6 +10,6 @@ export class StuLibTabStore extends ListTabsStore<StuLibListStore> {
 
   openFilter = () => {
     const { params: filterParam, setFilter: callBack } = this.shown;
-    navigate('StuLibFilterScreen', { filterParam, callBack } satisfies StuLibFilterParams);
+    navigate('StuLibFilterScreen', { filterParam, callBack });
   };
 }

@@ -1,7 +1,7 @@
 import { List } from '@ant-design/react-native';
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
-import { FormPage, Input } from '../../../forms';
+import { FormPage, Input, required } from '../../../forms';
 import { ShownRow } from '../../../forms/suites/ShownRow';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { maintainTypes } from '../../../services/students/MaintainRecord';
@@ -14,8 +14,6 @@ import { StuMaintainRecordAddStore } from './StuMaintainRecordAddStore';
 
 const types = maintainTypes.map(({ id, name }) => ({ label: name, value: id }));
 const staffPicker = { limitNum: 100, title: '是否确定选择', isFormGoPage: true };
-
-const required = (message: string) => [{ required: true, message }];
 
 const typeRules = required('请选择维护类型');
 const nameRules = [{ pattern: RegExp.username, message: '请输入正确的维护对象' }, ...required('请输入维护对象')];

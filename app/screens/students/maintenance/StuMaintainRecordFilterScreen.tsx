@@ -7,7 +7,7 @@ import { TagsView } from '../../../ui/filter/TagsView';
 import { TimeView } from '../../../ui/filter/TimeView';
 import type { MaintainRecordFilter } from './StuMaintainRecordStore';
 
-export interface MaintainFilterParams extends MaintainRecordFilter {
+interface MaintainFilterParams extends MaintainRecordFilter {
   callback: (startTime?: Date, endTime?: Date, types?: MaintainRecordType[]) => void;
 }
 

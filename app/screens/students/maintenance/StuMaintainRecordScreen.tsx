@@ -8,7 +8,6 @@ import { theme } from '../../../ui/theme';
 import { LGButton } from '../../../ui/views/LGButton';
 import { OnEventInFront } from '../../../ui/views/OnEvent';
 import { maintainRecordHeight, MaintainRecordItemView } from './MaintainRecordItemView';
-import type { MaintainFilterParams } from './StuMaintainRecordFilterScreen';
 import { StuMaintainRecordStore } from './StuMaintainRecordStore';
 
 /** All maintenance records of a student. */
@@ -20,7 +19,7 @@ export class StuMaintainRecordScreen extends BaseScreen<{ stuId: string }> {
     navigate('StuMaintainRecordFilterScreen', {
       ...params,
       callback: (startTime, endTime, recordType) => setFilter({ startTime, endTime, recordType }),
-    } satisfies MaintainFilterParams);
+    });
   };
 
   renderRow = (record: MaintainRecord) => <MaintainRecordItemView recordItem={record} style={styles.row} />;

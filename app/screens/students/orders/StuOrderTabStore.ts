@@ -1,7 +1,5 @@
-import type { SubmitDays } from '../../../crm/SubmitDaysScreen';
 import { navigate } from '../../../navigation/NavigationService';
 import { orderTypes } from '../../../services/orders/OrderRecord';
-import type { FilterParams } from '../../../ui/filter/FilterStore';
 import { ListTabsStore } from '../../../ui/paging';
 import { StuOrderListStore } from './StuOrderListStore';
 
@@ -14,6 +12,6 @@ export class StuOrderTabStore extends ListTabsStore<StuOrderListStore> {
 
   openFilter = () => {
     const { params: filter, setFilter: callBack } = this.shown;
-    navigate('MyStuOrderFilterScreen', { filter, callBack } satisfies FilterParams<SubmitDays>);
+    navigate('MyStuOrderFilterScreen', { filter, callBack });
   };
 }

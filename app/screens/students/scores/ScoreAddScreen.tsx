@@ -1,3 +1,4 @@
+import { required } from '../../../forms';
 import type { FormValues } from '../../../forms/FormObject';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { openAbove } from '../../../navigation/NavigationService';
@@ -19,14 +20,10 @@ export class ScoreAddStore extends ScoreFormStore {
   protected look = () => openAbove('ScoreListScreen');
 }
 
-const studentRules = [{ required: true, message: '请选择学员' }];
+const studentRules = required('请选择学员');
 
 export class ScoreAddScreen extends BaseScreen {
   store = new ScoreAddStore();
-
-  componentDidMount() {
-    void this.store.adder.load();
-  }
 
   render() {
     return (

@@ -3,7 +3,6 @@ import { navigate } from '../../../navigation/NavigationService';
 import { ScoreApi } from './api';
 import { type ScoreBook, ScoreDetailStore } from './ScoreDetailStore';
 import { ScoreDetailView } from './ScoreDetailView';
-import type { ScoreEditParams } from './ScoreEditScreen';
 import type { ScoreRecord } from './ScoreRecord';
 
 const classBook: ScoreBook = {
@@ -22,7 +21,7 @@ export class ScoreDetailScreen extends BaseScreen<{ id: string }> {
     navigate('ScoreEditScreen', {
       studentParams: { id: score.studentId, name: score.studentName, sn: score.studentSn },
       scoreDetailData: score,
-    } satisfies ScoreEditParams);
+    });
 
   render() {
     return <ScoreDetailView store={this.store} onEdit={this.edit} />;

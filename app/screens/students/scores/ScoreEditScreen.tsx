@@ -4,17 +4,13 @@ import { ScoreAddStore } from './ScoreAddScreen';
 import { ScoreForm } from './ScoreForm';
 import type { ScoreRecord } from './ScoreRecord';
 
-export interface ScoreEditParams {
+interface ScoreEditParams {
   studentParams: { id: string; name: string; sn: string };
   scoreDetailData: ScoreRecord;
 }
 
 export class ScoreEditScreen extends BaseScreen<ScoreEditParams> {
   store = new ScoreAddStore(this.params.scoreDetailData);
-
-  componentDidMount() {
-    void this.store.adder.load();
-  }
 
   render() {
     const { name, sn } = this.params.studentParams;

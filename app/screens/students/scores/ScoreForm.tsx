@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
-import type { ReactNode } from 'react';
-import { FormPage, Input, Textarea, VkDate, VkImagePicker } from '../../../forms';
+import { type ReactNode, useEffect } from 'react';
+import { FormPage, Input, required, Textarea, VkDate, VkImagePicker } from '../../../forms';
 import { ShownRow } from '../../../forms/suites/ShownRow';
 import { now } from '../../../services/utils/days';
 import { RadioGroupField } from '../../../ui/rows/RadioGroupField';
@@ -9,7 +9,6 @@ import { GreySpacer } from '../../../ui/views/GreySpacer';
 import type { ScoreFormStore } from './ScoreFormStore';
 import { scoreSources } from './ScoreRecord';
 
-const required = (message: string) => [{ required: true, message }];
 const points = (missing: string, wrong: string) => [...required(missing), { pattern: /^(\d+\.?\d*|\.\d+)$/, message: wrong }];
 const place = (message: string) => [{ pattern: /^[1-9][0-9]*$/, message }];
 
@@ -31,6 +30,7 @@ interface ScoreFormProps {
 export const ScoreForm = observer(function ScoreForm(props: ScoreFormProps) {
   const { store, children, rankingLength = 5, rankingMessage = '请输入正确的班级名次' } = props;
   const { initial, missing, keepsScore } = store;
+  useEffect(() => void store.adder.load(), [store]);
   return (
     <FormPage store={store}>
       <ShownRow label="添加人员" text={store.platformName} />

@@ -3,21 +3,9 @@ import { formatTime } from '../../../forms/record/formatters';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { type ExamAttempt, ExamResultType } from '../../../services/tasks/Exam';
 import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
-import { CountLine, ListPage, ListStore, type RequestOf } from '../../../ui/paging';
+import { CountLine, ListPage, PlainListStore } from '../../../ui/paging';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
-
-class ExamRecordStore extends ListStore<ExamAttempt> {
-  protected readonly fetch = GrowthTaskApi.GetExamRecord;
-
-  constructor(private readonly id: string) {
-    super();
-  }
-
-  protected request(): RequestOf<typeof GrowthTaskApi.GetExamRecord> {
-    return { id: this.id };
-  }
-}
 
 const [FREE, LINE, SIGN, BESIDE] = [54, 21, 18, 210];
 
@@ -45,7 +33,7 @@ function renderAttempt({ paperName, submitTime, score = 0, totalScore, completeS
 
 /** All attempts at an exam. */
 export class TaskExamRecordScreen extends BaseScreen<{ eventId: string }> {
-  store = new ExamRecordStore(this.params.eventId);
+  store = new PlainListStore(GrowthTaskApi.GetExamRecord, { id: this.params.eventId });
 
   render() {
     const { store } = this;

@@ -27,8 +27,8 @@ export function RoleSwitch({ roles, value, onChange }: RoleSwitchProps) {
   );
 }
 
-/** "3级"; nothing for a role without levels. */
-export const levelOf = ({ level, levelName }: Partial<Role>) => (level !== undefined && levelName ? `${level}${levelName}` : '');
+/** "3级", or a name such as "高级" alone; nothing for a role without levels. */
+export const levelOf = ({ level, levelName }: Partial<Role>) => (levelName ? `${level ?? ''}${levelName}` : '');
 
 const styles = StyleSheet.create({
   button: {

@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react';
-import { FormPage, VkDate, VkSelect } from '../../../forms';
+import { FormPage, required, VkDate, VkSelect } from '../../../forms';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { calendarRange } from '../../../services/timetables/weeks';
 import { ChipRadioField } from '../../../ui/rows/ChipRadioField';
-import { required } from '../repetition';
 import { StudentPickerField, TeacherPickerField } from './PersonField';
 import { type InquireParams, ScheduleInquireHomeStore, ScheduleType } from './ScheduleInquireHomeStore';
 

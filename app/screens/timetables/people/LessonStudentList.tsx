@@ -1,9 +1,9 @@
-import { type ReactElement, useCallback } from 'react';
+import { type ReactElement, useCallback, useState } from 'react';
 import type { LessonStudent } from '../../../services/timetables/CourseRecord';
-import { CountLine, ListPage } from '../../../ui/paging';
+import { CountLine, ListPage, type ListStore } from '../../../ui/paging';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
+import { ColorPool } from '../week/colors';
 import { LessonStudentRow, ROW_HEIGHT } from './LessonStudentRow';
-import type { LessonStudentsStore } from './LessonStudentsStore';
 
 /** An empty list shows no count. */
 export const StudentCount = ({ count }: { count: number }) => (count ? <CountLine title="班组学员总数(人):" count={count} /> : null);
@@ -11,12 +11,11 @@ export const StudentCount = ({ count }: { count: number }) => (count ? <CountLin
 export const renderNoStudents = (): ReactElement => <EmptyView emptyType={EmptyType.EmptyTypeNoStudent} emptyText="未查询到相关信息~" />;
 
 /** The students of a lesson, loaded whenever the screen comes to the front. */
-export function LessonStudentList({ store, showsHours }: { store: LessonStudentsStore; showsHours?: boolean }) {
+export function LessonStudentList({ store, showsHours }: { store: ListStore<LessonStudent>; showsHours?: boolean }) {
+  const [gradeColors] = useState(() => new ColorPool());
   const renderRow = useCallback(
-    (student: LessonStudent) => (
-      <LessonStudentRow student={student} gradeColor={store.gradeColors.of(student.grade)} showsHours={showsHours} />
-    ),
-    [store, showsHours],
+    (student: LessonStudent) => <LessonStudentRow student={student} gradeColor={gradeColors.of(student.grade)} showsHours={showsHours} />,
+    [gradeColors, showsHours],
   );
   return (
     <ListPage

@@ -3,10 +3,9 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { LessonStudentsRequest } from '../../../services/timetables/CourseApi';
 import type { LessonStudent } from '../../../services/timetables/CourseRecord';
 import { Icon } from '../../../ui/icons';
-import type { FetchPage } from '../../../ui/paging';
+import { type FetchPage, PlainListStore } from '../../../ui/paging';
 import { theme } from '../../../ui/theme';
 import { LessonStudentList } from './LessonStudentList';
-import { LessonStudentsStore } from './LessonStudentsStore';
 
 interface LessonStudentsParams {
   /** Lists the students. */
@@ -17,10 +16,11 @@ interface LessonStudentsParams {
 
 /** The students of a lesson that was looked up. */
 export class ScheduleClassDetailScreen extends BaseScreen<LessonStudentsParams> {
-  store = new LessonStudentsStore(this.params.api, {
-    scheduleId: this.params.classData.id,
-    studentGroupId: this.params.classData.studentGroupId,
-  });
+  store = new PlainListStore(
+    this.params.api,
+    { scheduleId: this.params.classData.id, studentGroupId: this.params.classData.studentGroupId },
+    { searchedFields: ['name'] },
+  );
 
   render() {
     return (

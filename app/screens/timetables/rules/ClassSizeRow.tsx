@@ -1,8 +1,7 @@
 import { StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
-import type { ClassSize } from './PreScheduleEditStore';
-import { readWhole } from './readWhole';
+import { type ClassSize, readWhole } from './PreScheduleEditStore';
 
 interface BoundProps {
   value?: number;

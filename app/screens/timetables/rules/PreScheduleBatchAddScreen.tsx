@@ -1,10 +1,10 @@
-import { FormPage, VkSelect } from '../../../forms';
+import { FormPage, required, VkSelect } from '../../../forms';
 import { FormObject } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { tryOrAlert } from '../../../ui/dialogs/tryOrAlert';
-import { frequencies, lookAtWeek, required } from '../repetition';
+import { frequencies, lookAtWeek } from '../repetition';
 import { ruleBook, type SlotParams } from './ruleBook';
 import { SlotRow } from './SlotRow';
 

@@ -1,6 +1,5 @@
 import { LockStatus } from '../../../services/timetables/WeekRecord';
-import { PreScheduleEditStore } from './PreScheduleEditStore';
-import { readWhole } from './readWhole';
+import { PreScheduleEditStore, readWhole } from './PreScheduleEditStore';
 import { TimetableType } from './ruleBook';
 
 const open = () =>

@@ -31,6 +31,12 @@ export const MOST_SIZES = 5;
 const MOST_PEOPLE = 9999;
 const MISSING = '请输入班组人数范围';
 
+/** A whole number as it was typed or pasted, such as "1,500"; nothing where there is none. */
+export function readWhole(text: string) {
+  const number = Number.parseInt(text.replace(/[\s,，]/g, ''), 10);
+  return Number.isNaN(number) ? undefined : number;
+}
+
 /** What is wrong with a row in which one of the two numbers has just been typed. */
 function errorOf({ min, max }: ClassSize, typed: 'min' | 'max') {
   const [own, other] = typed === 'min' ? [min, max] : [max, min];

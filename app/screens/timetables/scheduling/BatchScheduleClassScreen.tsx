@@ -1,11 +1,11 @@
-import { FormPage, VkSelect } from '../../../forms';
+import { FormPage, required, VkSelect } from '../../../forms';
 import { FormObject } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { emitAppEvent } from '../../../services/notices/appEvents';
 import { tryOrAlert } from '../../../ui/dialogs/tryOrAlert';
-import { frequencies, lookAtWeek, required } from '../repetition';
+import { frequencies, lookAtWeek } from '../repetition';
 import { TimetableScheduleApi } from './api';
 import { PreScheduleWeeksField } from './PreScheduleWeeksField';
 

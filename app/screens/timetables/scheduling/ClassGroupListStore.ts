@@ -22,7 +22,7 @@ export class ClassGroupListStore extends ListStore<ClassGroupRecord, ClassGroupF
 
   /** The text is looked for in the names of groups, students and teachers. */
   protected request(): ClassGroupRequest {
-    const text = this.searchString || undefined;
+    const text = this.searchString;
     return { orders: this.orders, studentGroupName: text, studentName: text, teacherName: text, ...onlyChosen(this.params) };
   }
 

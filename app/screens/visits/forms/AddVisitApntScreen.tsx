@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react';
-import { FormPage, VkDate } from '../../../forms';
+import { FormPage, required, VkDate } from '../../../forms';
 import { FieldRow, PickRow } from '../../../forms/rows';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { type AddVisitApntParams, AddVisitApntStore } from './AddVisitApntStore';
-import { channelRow, escortRow, parentRow, purposeRow, required } from './rows';
+import { channelRow, escortRow, parentRow, purposeRow } from './rows';
 import { StuSelectField } from './StuSelectField';
 
 /** Invites a parent. */

@@ -4,7 +4,6 @@ import { ShownRow } from '../../../forms/suites/ShownRow';
 import { navigate } from '../../../navigation/NavigationService';
 import type { VisitParent } from '../../../services/visits/MyVisitApi';
 import { type FieldProps, shownError } from '../../../ui/rows/FieldParts';
-import type { ParentPickerParams } from '../pickers/ParentPickerStore';
 
 interface ParentPickerFieldProps extends FieldProps {
   label: string;
@@ -20,7 +19,7 @@ interface ParentPickerFieldProps extends FieldProps {
 
 /** A form row for a parent, whose number stands below. */
 export function ParentPickerField({ label, placeholder, disabled, value, onChange, ...field }: ParentPickerFieldProps) {
-  const open = () => navigate('MyVisitParentSelectScreen', { callBack: (parent) => onChange?.(parent) } satisfies ParentPickerParams);
+  const open = () => navigate('MyVisitParentSelectScreen', { callBack: (parent) => onChange?.(parent) });
   return (
     <>
       <FieldRow error={shownError(field)}>

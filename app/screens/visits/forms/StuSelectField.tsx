@@ -4,7 +4,6 @@ import { ShownRow } from '../../../forms/suites/ShownRow';
 import { navigate } from '../../../navigation/NavigationService';
 import { notice } from '../../../services/notices/notice';
 import type { StudentRecord } from '../../../services/students/StudentRecord';
-import type { StudentPickerParams } from '../pickers/StudentPickerStore';
 
 /** A student of the parent, or what an appointment tells of one: that has no id. */
 export type VisitStudent = Partial<Pick<StudentRecord, 'id' | 'name' | 'gender' | 'school' | 'grade'>>;
@@ -30,7 +29,7 @@ export function StuSelectField({ keepsStudent, value = {}, onChange, form }: Stu
     const callBack = (student?: VisitStudent) => {
       if (student || !keepsStudent) onChange?.(student);
     };
-    navigate('MyVisitStuSelectScreen', { parentId, callBack } satisfies StudentPickerParams);
+    navigate('MyVisitStuSelectScreen', { parentId, callBack });
   };
   return (
     <>

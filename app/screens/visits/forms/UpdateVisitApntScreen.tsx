@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
-import { FormPage, VkDate } from '../../../forms';
+import { FormPage, required, VkDate } from '../../../forms';
 import { FieldRow, PickRow } from '../../../forms/rows';
 import { ShownRow } from '../../../forms/suites/ShownRow';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { Loaded } from '../../../ui/views/Loaded';
-import { channelRow, escortRow, fixedParentRow, purposeRow, required } from './rows';
+import { channelRow, escortRow, fixedParentRow, purposeRow } from './rows';
 import { StuSelectField } from './StuSelectField';
 import { type UpdateVisitApntParams, UpdateVisitApntStore } from './UpdateVisitApntStore';
 

@@ -1,3 +1,4 @@
+import { required } from '../../../forms';
 import type { VisitParent } from '../../../services/visits/MyVisitApi';
 import { EscortType, purposeText, type VisitRecord } from '../../../services/visits/VisitRecord';
 import { RadioGroupField } from '../../../ui/rows/RadioGroupField';
@@ -6,8 +7,6 @@ import { ParentPickerField } from './ParentPickerField';
 import type { VisitFormStore } from './VisitFormStore';
 
 /** Rows that several forms have. A form reads its rows' properties, so these are functions and no components. */
-
-export const required = (message: string) => [{ required: true, message }];
 
 const shared = { placeholder: '请选择', required: true, showError: true };
 

@@ -7,8 +7,7 @@ import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { attempt } from '../../../ui/loading/attempt';
 import { skipRows } from '../../../ui/paging';
 import { MY_PLAN } from '../forms/plans';
-import type { UpdateVisitApntParams } from '../forms/UpdateVisitApntStore';
-import type { VisitFilter, VisitFilters } from '../lists/VisitFilters';
+import type { VisitFilter } from '../lists/VisitFilters';
 import { VisitListStore } from '../lists/VisitListStore';
 
 export class MyVisitListStore extends VisitListStore<MyVisitRecord> {
@@ -23,14 +22,8 @@ export class MyVisitListStore extends VisitListStore<MyVisitRecord> {
     'LocalFormDetailScreen',
   );
 
-  constructor(
-    tab: number,
-    filters: VisitFilters,
-    /** Brings all lists up to date. */
-    private readonly renewAll: () => void,
-  ) {
-    super(tab, filters);
-  }
+  /** Brings all lists up to date. The store of the tabs gives it. */
+  renewAll!: () => void;
 
   protected requestFor(filter: VisitFilter): MyVisitListFilter {
     return { ...this.narrowing(filter), startDateTime: filter.beginDate, endDateTime: filter.endDate };
@@ -42,7 +35,7 @@ export class MyVisitListStore extends VisitListStore<MyVisitRecord> {
     return this.reload();
   };
 
-  change = (data: MyVisitRecord) => navigate('UpdateVisitApntScreen', { data, parentId: data.pubFamilyId } satisfies UpdateVisitApntParams);
+  change = (data: MyVisitRecord) => navigate('UpdateVisitApntScreen', { data, parentId: data.pubFamilyId });
 
   askAboutAbsence = ({ id }: MyVisitRecord) => this.ask('确定此客户爽约么？', id, MyVisitApi.failMyVisit);
 

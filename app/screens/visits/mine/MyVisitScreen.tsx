@@ -1,14 +1,10 @@
 import { useCallback } from 'react';
 import { BaseScreen } from '../../../navigation/BaseScreen';
+import { ListTabs } from '../../../navigation/ListTabs';
 import { navigate } from '../../../navigation/NavigationService';
-import { Header } from '../../../navigation/ScreenFrame';
 import type { MyVisitRecord } from '../../../services/visits/VisitRecord';
-import { FilterButton } from '../../../ui/filter/FilterButton';
-import { SwipeTabs } from '../../../ui/tabs/SwipeTabs';
 import { AddButtonView } from '../../../ui/views/AddButtonView';
-import { AppHeaderButtons } from '../../../ui/views/AppHeaderButtons';
 import { OnEventInFront } from '../../../ui/views/OnEvent';
-import type { AddVisitApntParams } from '../forms/AddVisitApntStore';
 import { MY_PLAN } from '../forms/plans';
 import { VisitList } from '../lists/VisitList';
 import { MyVisitCard } from './MyVisitCard';
@@ -32,29 +28,21 @@ const addAppointment = () =>
     parentDisabled: false,
     routeId: MY_PLAN.routeId,
     mainFuncId: MY_PLAN.parentId,
-  } satisfies AddVisitApntParams);
+  });
 
 /** The parents whom the user has invited. */
 export class MyVisitScreen extends BaseScreen<{ initialPage: number }> {
   store = new MyVisitStore(this.params.initialPage);
 
-  renderFilterButton = () => (
-    <AppHeaderButtons>
-      <FilterButton isActive={() => true} onPress={this.store.openFilter} />
-    </AppHeaderButtons>
-  );
-
   render() {
-    const { lists, setCurTypeIndex } = this.store;
-    const [appointments, visits, noShows] = lists;
+    const [appointments, visits, noShows] = this.store.lists;
     return (
       <>
-        <Header headerRight={this.renderFilterButton} />
-        <SwipeTabs isEager initialPage={this.params.initialPage} onChangeTab={setCurTypeIndex}>
+        <ListTabs isEager store={this.store}>
           <MyVisitList tabLabel="预约列表" store={appointments} />
           <MyVisitList tabLabel="到访列表" store={visits} />
           <MyVisitList tabLabel="爽约列表" store={noShows} />
-        </SwipeTabs>
+        </ListTabs>
         <AddButtonView buttonValue="+添加预约到访" onClickHandle={addAppointment} />
       </>
     );

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react';
-import { FormPage, Input, VkSelect } from '../../../forms';
+import { FormPage, Input, required, VkSelect } from '../../../forms';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { RegExp } from '../../../services/utils/RegExp';
 import { RouteSelectField } from '../../../ui/rows/RouteSelectField';
-import { channelRow, escortRow, purposeRow, required } from '../forms/rows';
+import { channelRow, escortRow, purposeRow } from '../forms/rows';
 import { AddVisitStore } from './AddVisitStore';
 import { childRows } from './childRows';
 

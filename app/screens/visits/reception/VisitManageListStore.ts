@@ -10,7 +10,6 @@ import { attempt } from '../../../ui/loading/attempt';
 import { skipRows } from '../../../ui/paging';
 import { APPOINTMENTS, type VisitFilter, VISITS } from '../lists/VisitFilters';
 import { VisitListStore } from '../lists/VisitListStore';
-import type { ConfirmVisitParams } from './ConfirmVisitStore';
 
 export class VisitManageListStore extends VisitListStore<VisitRecord> {
   protected readonly toast = '加载中...';
@@ -21,8 +20,7 @@ export class VisitManageListStore extends VisitListStore<VisitRecord> {
     return { ...this.narrowing(filter), beginDate, endDate, ...(hasReceptionist !== undefined && { hasReceptionist: !!hasReceptionist }) };
   }
 
-  confirmArrival = (item: VisitRecord) =>
-    navigate('ConfirmVisitScreen', { item, callback: () => this.changeReservationList(item) } satisfies ConfirmVisitParams);
+  confirmArrival = (item: VisitRecord) => navigate('ConfirmVisitScreen', { item, callback: () => this.changeReservationList(item) });
 
   /** The parent has come: the appointment is a visit now. */
   changeReservationList = ({ id }: VisitRecord) => {

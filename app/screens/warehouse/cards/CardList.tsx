@@ -4,7 +4,7 @@ import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { type CardParam, getCardHeight } from './cardParam';
 import { CardUIView } from './CardUIView';
 
-export const EmptyCardUIView = () => <EmptyView emptyType={EmptyType.EmptyTypeNoData} emptyText="暂无数据" />;
+const EmptyCardUIView = () => <EmptyView emptyType={EmptyType.EmptyTypeNoData} emptyText="暂无数据" />;
 
 interface CardListProps<Row> {
   store: ListStore<Row, any>;

@@ -37,7 +37,7 @@ const formatWith = (pattern: string) => (value?: CardValue['value']) => {
 };
 
 export const formatTime = formatWith('YYYY/MM/DD HH:mm');
-export const formatDate = formatWith('YYYY/MM/DD');
+const formatDate = formatWith('YYYY/MM/DD');
 
 const formatters = { [ValueType.TIME]: formatTime, [ValueType.DATE]: formatDate, [ValueType.PRICE]: formatPrice };
 

@@ -1,9 +1,9 @@
-import { Input } from '../../../forms';
+import { Input, required } from '../../../forms';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { StepperItemView } from '../../../ui/rows/StepperItemView';
 import { AddInboundStore } from './AddInboundStore';
 import { MOST, plainPrice, PRICE, WHOLE } from './amounts';
-import { goodsRow, required, shownRow, slipEnd } from './rows';
+import { goodsRow, shownRow, slipEnd } from './rows';
 import { SlipPage } from './SlipPage';
 
 const priceRules = [{ pattern: PRICE, message: '请输入正确的物品单价' }, ...required('请输入物品单价')];

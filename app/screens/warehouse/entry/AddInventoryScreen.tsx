@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react';
-import { FormPage, Input } from '../../../forms';
+import { FormPage, Input, required } from '../../../forms';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { AddInventoryStore } from './AddInventoryStore';
 import { WHOLE } from './amounts';
-import { goodsRow, noteRow, priceRow, required, shownRow } from './rows';
+import { goodsRow, noteRow, priceRow, shownRow } from './rows';
 
 const realRules = [{ pattern: WHOLE, message: '请输入正确的实有数量' }, ...required('请输入实有数量')];
 

@@ -1,8 +1,8 @@
-import { Input } from '../../../forms';
+import { Input, required } from '../../../forms';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { StepperItemView } from '../../../ui/rows/StepperItemView';
 import { AddOutboundStore } from './AddOutboundStore';
-import { goodsRow, priceRow, required, shownRow, slipEnd } from './rows';
+import { goodsRow, priceRow, shownRow, slipEnd } from './rows';
 import { SlipPage } from './SlipPage';
 
 const countRules = [{ pattern: /^([1-9]\d*|0[1-9]+)$/, message: '请输入正确的物品数量' }, ...required('请输入物品数量')];

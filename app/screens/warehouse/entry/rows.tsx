@@ -1,4 +1,4 @@
-import { Input, Textarea, VkDate, VkImagePicker, VkSelect } from '../../../forms';
+import { Input, required, Textarea, VkDate, VkImagePicker, VkSelect } from '../../../forms';
 import { RouteSelectField } from '../../../ui/rows/RouteSelectField';
 import { GreySpacer } from '../../../ui/views/GreySpacer';
 import type { EntryStore } from './EntryStore';
@@ -6,8 +6,6 @@ import type { PriceBatches } from './PriceBatches';
 import type { SlipStore } from './SlipStore';
 
 /** Rows that several forms have. A form reads its rows' properties, so these are functions and no components. */
-
-export const required = (message: string) => [{ required: true, message }];
 
 export const goodsRow = (store: EntryStore, label: string, message: string, pageProps?: object) => (
   <RouteSelectField

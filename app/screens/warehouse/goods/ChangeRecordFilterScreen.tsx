@@ -8,7 +8,7 @@ import { theme } from '../../../ui/theme';
 import { operateNames, RecordListOperateType } from '../records';
 
 /** What the filter is opened with, and hands back. */
-export interface OperateChoice {
+interface OperateChoice {
   selectedData?: RecordListOperateType[];
   /** Called with the kinds in the order in which they were tapped. */
   callBack: (operates: RecordListOperateType[]) => void;

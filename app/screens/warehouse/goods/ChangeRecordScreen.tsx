@@ -3,7 +3,6 @@ import { FilterHeader } from '../../../navigation/FilterHeader';
 import { navigate } from '../../../navigation/NavigationService';
 import { CardList } from '../cards/CardList';
 import { changeCard } from '../cards/cards';
-import type { OperateChoice } from './ChangeRecordFilterScreen';
 import { type ChangeRecordParams, ChangeRecordStore } from './ChangeRecordStore';
 
 /** What has happened to an item. */
@@ -14,7 +13,7 @@ export class ChangeRecordScreen extends BaseScreen<ChangeRecordParams> {
     navigate('ChangeRecordFilterScreen', {
       selectedData: this.store.params.operates,
       callBack: (operates) => this.store.setFilter({ operates }),
-    } satisfies OperateChoice);
+    });
 
   render() {
     return (

@@ -22,7 +22,7 @@ const rowsOf = ({ stockPriceCountDtoList: batches = [], ...stock }: ItemStock): 
     ? [
         {
           children: '物品单价,物品数量',
-          extra: batches.map(({ price, count }) => ({ leftStr: isAmountNull(price), rightStr: isNumNull(count) })),
+          extra: batches.map(({ price, count }) => ({ leftStr: isAmountNull(price ?? 0), rightStr: isNumNull(count) })),
           type: 3,
         },
       ]

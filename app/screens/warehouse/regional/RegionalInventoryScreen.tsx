@@ -6,7 +6,6 @@ import { CardList } from '../cards/CardList';
 import { regionCard } from '../cards/cards';
 import { GoodsListStore } from '../GoodsListStore';
 import { goodsType, type RegionStockRow } from '../records';
-import type { HouseChoice } from './RegionalInventoryFilterStore';
 
 const openItem = ({ itemId, houseId }: RegionStockRow) => navigate('GoodsDetailsScreen', { itemId, houseId, goodType: goodsType._GooDs });
 
@@ -18,7 +17,7 @@ export class RegionalInventoryScreen extends BaseScreen {
     navigate('RegionalInventoryFilterScreen', {
       selectedData: (this.store.params.houseIds ?? []).map((id) => ({ id })),
       callBack: (houses) => this.store.setFilter({ houseIds: houses.map(({ id }) => id) }),
-    } satisfies HouseChoice);
+    });
 
   render() {
     return (

@@ -5,7 +5,7 @@ import { friendName } from './SelectFriendsStore';
 
 export type Found = Friend | ContactSearchRecord;
 
-export interface SearchKind {
+interface SearchKind {
   placeholder: string;
   loadingText?: string;
   find: (text: string, selection: SelectContactStore) => Promise<Found[]>;

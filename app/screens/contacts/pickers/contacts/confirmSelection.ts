@@ -1,14 +1,9 @@
 import type { ScreenProps } from '../../../../navigation/routeTypes';
-import { showLoading } from '../../../../ui/loading/loading';
+import { attempt } from '../../../../ui/loading/attempt';
 import { addMembers, askManagers, createGroup, openNewChat } from './bringTogether';
 import type { SelectContactStore } from './SelectContactStore';
 
 type Navigation = ScreenProps['navigation'];
-
-async function loading<Result>(text: string, work: Promise<Result>) {
-  const removeToast = showLoading(text);
-  return work.finally(removeToast);
-}
 
 /** Back to the screen that opened the picker. */
 function closePicker(navigation: Navigation) {
@@ -24,6 +19,6 @@ export const confirmSelection = (selection: SelectContactStore, navigation: Navi
     if (!conversation) return openNewChat(newPeople, navigation);
     if (!conversation.isGroup) return openNewChat(otherPeople, navigation, createGroup);
     if (conversation.needVerify) await askManagers(conversation, selection);
-    else await loading('正在添加', addMembers(conversation, newPeople));
+    else if (!(await attempt('正在添加', () => addMembers(conversation, newPeople)))) return;
     closePicker(navigation);
   });

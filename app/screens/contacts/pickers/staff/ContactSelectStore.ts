@@ -2,7 +2,7 @@ import { action, computed } from 'mobx';
 import { InfoLibApi, type StaffUser } from '../../../../services/parents/InfoLibApi';
 import { type FoundStaff, type ListedStaff, type StaffListParams, StaffListStore } from './StaffListStore';
 
-export interface ChosenContact {
+interface ChosenContact {
   userId: string;
   name: string;
   selected: boolean;

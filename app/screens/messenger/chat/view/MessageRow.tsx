@@ -25,7 +25,7 @@ export interface RowActions {
   holdRow(message: ChatBubble): void;
 }
 
-export interface MessageRowProps {
+interface MessageRowProps {
   message: ChatBubble;
   isOwn: boolean;
   /** Set only in chats of two. */

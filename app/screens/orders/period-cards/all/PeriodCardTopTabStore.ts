@@ -1,7 +1,6 @@
 import { navigate } from '../../../../navigation/NavigationService';
 import { ListTabsStore } from '../../../../ui/paging';
 import { cardTabs } from '../cardTabs';
-import type { PeriodCardFilterParams } from './PeriodCardFilterStore';
 import { PeriodCardListStore } from './PeriodCardListStore';
 
 /** The two tabs, each with its own search, order and filter. */
@@ -12,6 +11,6 @@ export class PeriodCardTopTabStore extends ListTabsStore<PeriodCardListStore> {
 
   openFilter = () => {
     const { params, tab, setFilter } = this.shown;
-    navigate('PeriodCardCommonTagsScreen', { ...params, type: tab.useStatusType, callBack: setFilter } satisfies PeriodCardFilterParams);
+    navigate('PeriodCardCommonTagsScreen', { ...params, type: tab.useStatusType, callBack: setFilter });
   };
 }

@@ -4,7 +4,7 @@ import { RecordStore } from '../../../../ui/loading/RecordStore';
 import { PeriodCardApi } from '../../api/PeriodCardApi';
 import { fetchDutyNames } from '../../shared/dutyNames';
 
-export interface LoadedCard {
+interface LoadedCard {
   periodCardDetail: PeriodCardDetail;
   snapShot: PeriodSnapShot;
   /** The user may create orders. */

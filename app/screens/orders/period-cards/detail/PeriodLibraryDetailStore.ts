@@ -11,7 +11,7 @@ export interface PeriodLibraryParams {
   hideActions?: boolean;
 }
 
-export type RecordAction = '退费' | '退费记录' | '转课';
+type RecordAction = '退费' | '退费记录' | '转课';
 
 /** A stock-hours record. It comes from the card's list, and is loaded anew after a refund or a transfer. */
 export class PeriodLibraryDetailStore extends RecordStore<PeriodLibraryRecord> {

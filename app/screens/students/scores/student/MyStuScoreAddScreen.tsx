@@ -6,7 +6,7 @@ import { ScoreFormStore } from '../ScoreFormStore';
 import { type ScoredStudent, type ScoreRecord, toTenths } from '../ScoreRecord';
 import { MyStudentScoreApi } from './api';
 
-export interface StudentScoreParams {
+interface StudentScoreParams {
   /** The student's id, for a new score. */
   id?: string;
   name: string;
@@ -41,10 +41,6 @@ class StudentScoreStore extends ScoreFormStore {
 export class MyStuScoreAddScreen extends BaseScreen<StudentScoreParams> {
   student = { studentId: this.params.id ?? '', studentName: this.params.name, studentSn: this.params.sn };
   store = new StudentScoreStore(this.student, this.params.scoreDetailData);
-
-  componentDidMount() {
-    void this.store.adder.load();
-  }
 
   render() {
     return (

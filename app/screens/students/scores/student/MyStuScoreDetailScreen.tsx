@@ -4,7 +4,6 @@ import { type ScoreBook, ScoreDetailStore } from '../ScoreDetailStore';
 import { ScoreDetailView } from '../ScoreDetailView';
 import type { ScoreRecord } from '../ScoreRecord';
 import { MyStudentScoreApi } from './api';
-import type { StudentScoreParams } from './MyStuScoreAddScreen';
 
 const studentBook: ScoreBook = {
   getScoreDetail: MyStudentScoreApi.getScoreDetail,
@@ -20,7 +19,7 @@ const edit = (score: ScoreRecord) =>
     name: score.studentName,
     sn: score.studentSn,
     scoreDetailData: score,
-  } satisfies StudentScoreParams);
+  });
 
 export class MyStuScoreDetailScreen extends BaseScreen<{ id: string }> {
   store = new ScoreDetailStore(this.params.id, studentBook);

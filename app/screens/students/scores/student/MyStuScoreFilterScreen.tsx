@@ -7,7 +7,7 @@ import { TagsView } from '../../../../ui/filter/TagsView';
 import { TimeView } from '../../../../ui/filter/TimeView';
 import type { StudentScoreFilter } from './api';
 
-export interface StudentScoreFilterParams {
+interface StudentScoreFilterParams {
   filterParams: StudentScoreFilter;
   /** The chart's filter offers no subjects, because they stand above the chart. */
   type: '列表' | '图表';

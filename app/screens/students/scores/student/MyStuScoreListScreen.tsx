@@ -3,7 +3,6 @@ import { ListTabs } from '../../../../navigation/ListTabs';
 import { navigate } from '../../../../navigation/NavigationService';
 import { ListTabsStore } from '../../../../ui/paging';
 import { PillTabBar } from '../../../../ui/tabs/PillTabBar';
-import type { StudentScoreFilterParams } from './MyStuScoreFilterScreen';
 import { StuScoreChartStore } from './StuScoreChartStore';
 import { StuScoreChartTab } from './StuScoreChartTab';
 import { StuScoreListStore } from './StuScoreListStore';
@@ -21,7 +20,7 @@ class StudentScoresStore extends ListTabsStore<StuScoreListStore | StuScoreChart
 
   openFilter = () => {
     const { params: filterParams, setFilter: callback } = this.shown;
-    navigate('MyStuScoreFilterScreen', { filterParams, type: tabs[this.curTypeIndex], callback } satisfies StudentScoreFilterParams);
+    navigate('MyStuScoreFilterScreen', { filterParams, type: tabs[this.curTypeIndex], callback });
   };
 }
 

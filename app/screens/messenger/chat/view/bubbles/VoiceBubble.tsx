@@ -11,7 +11,7 @@ const WAVES = ['M4 9.2a1 1 0 0 1 0 1.6z', 'M7 6.5a5 5 0 0 1 0 7', 'M10 3.6a9 9 0
 
 export type VoiceState = 'loading' | 'playing' | undefined;
 
-export function voiceWidth(seconds: number) {
+function voiceWidth(seconds: number) {
   return SHORTEST + ((LONGEST - SHORTEST) * Math.min(seconds, LONGEST_SECONDS)) / LONGEST_SECONDS;
 }
 

@@ -1,5 +1,0 @@
-import { ResetCodeStore } from './ResetCodeStore';
-
-export class VerifyPhoneNumberStore extends ResetCodeStore {
-  onNext = () => this.verify('ChangePasswordConfirmScreen');
-}
