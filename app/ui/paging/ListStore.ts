@@ -2,11 +2,11 @@ import { action, comparer, computed, observable } from 'mobx';
 import { createAsyncIterator, createAsyncIteratorByOffset, DEFAULT_SIZE, type FetchPage } from './iterators';
 import { type PagedList, PagedListStore } from './PagedListStore';
 
-/** Whether a filter field has a value. 0 is one; an empty list, text or object is none. */
+/** Whether a field has a value. 0 is one; an empty list, text or object is none. */
 const isChosen = (value: unknown) =>
   value instanceof Date || (typeof value === 'object' ? Object.keys(value ?? {}).length > 0 : !!value || value === 0);
 
-/** Only the filter fields that have a value, for a request. */
+/** Only the fields that have a value, for a request. */
 export const onlyChosen = <Fields extends object>(fields: Fields) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => isChosen(value))) as Partial<Fields>;
 

@@ -8,6 +8,7 @@ import { ParentApi } from '../../../services/parents/ParentApi';
 import type { ConsultationIntention } from '../../../services/parents/ParentRecord';
 import { repeatChanges } from '../../../services/utils/repeatChanges';
 import { RecordStore } from '../../../ui/loading/RecordStore';
+import { onlyChosen } from '../../../ui/paging';
 
 /** The form with what a parent looks for. */
 export class IntentionStore implements FormPageStore {
@@ -26,12 +27,13 @@ export class IntentionStore implements FormPageStore {
     const { consultationIntention: now } = (await ParentApi.parentDetail(this.id)).family;
     const merge = (key: 'intentionSubjects' | 'coachingPurposes', chosen?: Option[]) =>
       chosen ? repeatChanges(this.before[key] ?? [], chosen.map(labelOf), now?.[key] ?? []) : now?.[key];
-    await ParentApi.updateConsultIntention(this.id, {
+    const intention = {
       stuSchool: stuSchool ?? now?.stuSchool,
       intentionGrade: intentionGrade?.[0] ?? now?.intentionGrade,
       intentionSubjects: merge('intentionSubjects', intentionSubjects),
       coachingPurposes: merge('coachingPurposes', coachingPurposes),
-    });
+    };
+    await ParentApi.updateConsultIntention(this.id, onlyChosen(intention));
   };
 
   submit = async () => {

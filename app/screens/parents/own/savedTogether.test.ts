@@ -1,5 +1,6 @@
 import { connectSandbox } from '../../../../sandbox/inProcess';
 import type { FormValues } from '../../../forms/FormObject';
+import { ParentApi } from '../../../services/parents/ParentApi';
 import { StorageHelper } from '../../../services/session/StorageHelper';
 import { InformationStore } from './InformationStore';
 import { IntentionStore } from './IntentionStore';
@@ -59,4 +60,14 @@ test('the same holds for what a parent looks for, also if nobody has asked yet',
   other.form.enter('intentionSubjects', [{ label: '数学', value: '数学' }]);
   await other.store.submit();
   expect(family.consultationIntention).toMatchObject({ stuSchool: '育才小学', intentionGrade: '高二', intentionSubjects: ['数学'] });
+});
+
+test('of what a parent looks for, only what is known is sent', async () => {
+  const before = { stuSchool: '育才小学', intentionSubjects: ['数学'] };
+  family.consultationIntention = { ...before, coachingPurposes: [] };
+  const { store, form } = await open(new IntentionStore(family.id, before), { intentionSubjects: [{ label: '数学', value: '数学' }] });
+  const save = jest.spyOn(ParentApi, 'updateConsultIntention');
+  form.enter('intentionSubjects', []);
+  await store.submit();
+  expect(save.mock.lastCall![1]).toEqual({ stuSchool: '育才小学' });
 });

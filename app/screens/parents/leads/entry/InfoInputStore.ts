@@ -11,20 +11,20 @@ import { type InfoEntry, InfoLibApi } from '../../../../services/parents/InfoLib
 import { RegExp } from '../../../../services/utils';
 import { VisitManageApi } from '../../../../services/visits/VisitManageApi';
 import { RecordStore } from '../../../../ui/loading/RecordStore';
+import { onlyChosen } from '../../../../ui/paging';
 import { regSpaceWrap } from '../../../../ui/texts/regSpaceWrap';
 import { ALLOTTED } from '../../library/InfoPubTopTabStore';
 import { loadSources, settingsOf } from '../fields/settings';
 
 /** The fields that are sent only if they are filled in. */
 function intentionOf({ backPhones, coachingPurposes = [], intentionSubjects = [], stuSchool, intentionGrade }: FormValues) {
-  const intention = {
+  return onlyChosen({
     backPhones,
     coachingPurposes: coachingPurposes.map(labelOf),
     intentionSubjects: intentionSubjects.map(labelOf),
     stuSchool,
     intentionGrade: intentionGrade?.[0],
-  };
-  return Object.fromEntries(Object.entries(intention).filter(([, value]) => value?.length)) as Partial<InfoEntry>;
+  });
 }
 
 /** A parent who is entered by hand. */
