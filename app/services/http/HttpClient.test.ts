@@ -4,6 +4,7 @@ import dayjs from 'dayjs';
 import { connectSandbox } from '../../../sandbox/inProcess';
 import { AppStore } from '../AppStore';
 import { type Notice, setNotice } from '../notices/notice';
+import { endLogin, LoginEnded } from '../session/login';
 import { StorageHelper } from '../session/StorageHelper';
 import { apiClient, apiHzClient, clientAddress, endpointOf, onTokenExpired, RequestType } from './HttpClient';
 import { ResponseErrorCode } from './refusal';
@@ -189,6 +190,16 @@ describe('an expired token', () => {
     await settle();
     expect(endSession).not.toHaveBeenCalled();
   });
+});
+
+test('a call that was still being prepared when the user logged out fails without a word', async () => {
+  answerWith(200);
+  const call = apiClient.get('orders');
+  await Promise.resolve();
+  endLogin();
+  await expect(call).rejects.toThrow(LoginEnded);
+  expect([sent, shown]).toEqual([[], []]);
+  expect(errorReport).not.toHaveBeenCalled();
 });
 
 test('the request log holds the newest 50 replies without secrets', async () => {

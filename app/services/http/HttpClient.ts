@@ -249,7 +249,8 @@ export class HttpClient {
         if (typeof response.data === 'object') setSchoolClock(response.headers.date);
         return response.data;
       },
-      (error: RequestError) => {
+      (error: RequestError | LoginEnded) => {
+        if (error instanceof LoginEnded) throw error;
         checkLogin(error.config);
         handleFailure(error);
         // Callers log the error, so these fields are hidden: they contain the login token and passwords.
