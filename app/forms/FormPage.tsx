@@ -1,16 +1,15 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
-import { Header } from '../navigation/ScreenFrame';
-import { AppHeaderButtons, Item } from '../ui/views/AppHeaderButtons';
+import { HeaderButton } from '../navigation/HeaderButton';
 import { AskToLeave } from '../ui/views/AskToLeave';
 import { SubmitButton } from '../ui/views/SubmitButton';
 import type { EngineServices } from './contract';
 import { DynamicForm, type DynamicFormProps } from './DynamicForm';
-import type { FormObject } from './FormObject';
+import { FormObject } from './FormObject';
 
 export interface FormPageStore {
-  /** `new FormObject()`: the page binds its rows to it. */
-  readonly form: FormObject;
+  /** `new FormObject()`: the page binds its rows to it. A store that reads nothing there needs none. */
+  readonly form?: FormObject;
   /** Checks the form, sends it and closes the screen. */
   submit: () => unknown;
   /** Whether the user would lose something by leaving. Without it, that is whether any row was changed. */
@@ -35,7 +34,7 @@ interface FormPageProps extends Pick<DynamicFormProps, 'items'>, EngineServices 
 
 /** A form that fills its screen, over the button that sends it. Whoever leaves it half filled is asked first. */
 export function FormPage({ store, children, submitText = '提交', inHeader, isRed, disabled, submitStyle, footer, ...rows }: FormPageProps) {
-  const { form } = store;
+  const [form] = useState(() => store.form ?? new FormObject());
   const scroll = useRef<ScrollView>(null);
   const [places] = useState(() => new Map<string, number>());
   const submit = async () => {
@@ -51,13 +50,7 @@ export function FormPage({ store, children, submitText = '提交', inHeader, isR
         {children}
       </DynamicForm>
       {inHeader ? (
-        <Header
-          headerRight={() => (
-            <AppHeaderButtons>
-              <Item title={submitText} onPress={() => void submit()} />
-            </AppHeaderButtons>
-          )}
-        />
+        <HeaderButton title={submitText} onPress={() => void submit()} />
       ) : (
         <SubmitButton title={submitText} isRed={isRed} disabled={disabled} style={submitStyle} onPress={submit} />
       )}

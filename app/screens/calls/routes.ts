@@ -1,7 +1,4 @@
 import type { AreaRoutes } from '../../navigation/routeTypes';
-import { routes as details } from './details/routes';
-import { routes as management } from './management/routes';
-import { routes as records } from './records/routes';
 
 declare module '../../services/RouteNames' {
   interface Screens {
@@ -17,4 +14,24 @@ declare module '../../services/RouteNames' {
   }
 }
 
-export const routes: AreaRoutes[] = [details, management, records];
+export const routes: AreaRoutes[] = [
+  {
+    MainStack: {
+      CallRecodeVisitForm: { load: () => require('./details/CallRecodeVisitForm').CallRecodeVisitForm, header: { title: '通话详情' } },
+      CallRecodeForm: { load: () => require('./details/CallRecodeForm').CallRecodeForm, header: { title: '编辑通话内容' } },
+      CallDetailsScreen: { load: () => require('./details/CallDetailsScreen').CallDetailsScreen, header: { title: '通话详情' } },
+
+      CallListScreen: { load: () => require('./management/CallListScreen').CallListScreen, header: { title: '通话管理' } },
+      CallFilterScreen: { load: () => require('./management/CallFilterScreen').CallFilterScreen, header: { title: '筛选' } },
+      SelectParentsScreen: { load: () => require('./management/SelectParentsScreen').SelectParentsScreen, header: { title: '选择家长' } },
+      SelectDurationScreen: {
+        load: () => require('./management/SelectDurationScreen').SelectDurationScreen,
+        header: { title: '选择时长' },
+      },
+      SelectTimeScreen: { load: () => require('./management/SelectTimeScreen').SelectTimeScreen, header: { title: '选择时间' } },
+
+      CallRecordListScreen: { load: () => require('./records/CallRecordListScreen').CallRecordListScreen, header: { title: '通话记录' } },
+      FilterDateScreen: { load: () => require('./records/FilterDateScreen').FilterDateScreen, header: { title: '通话筛选' } },
+    },
+  },
+];

@@ -1,13 +1,5 @@
-import { routes as confirmation } from './confirmation/routes';
-import { routes as instruction } from './instruction/routes';
-import { routes as myOrders } from './my-orders/routes';
-import { routes as orderDetails } from './order-details/routes';
-import { routes as periodCards } from './period-cards/routes';
-import { routes as products } from './products/routes';
-import { routes as recommendations } from './recommendations/routes';
-import { routes as refunds } from './refunds/routes';
-import { routes as students } from './students/routes';
-import { routes as transfers } from './transfers/routes';
+import type { AreaRoutes } from '../../navigation/routeTypes';
+import { brandHeader } from '../../navigation/stackOptions';
 
 declare module '../../services/RouteNames' {
   interface Screens {
@@ -36,15 +28,72 @@ declare module '../../services/RouteNames' {
   }
 }
 
-export const routes = [
-  confirmation,
-  instruction,
-  myOrders,
-  orderDetails,
-  periodCards,
-  products,
-  recommendations,
-  refunds,
-  students,
-  transfers,
+/** The screen draws a header of its own, on a coloured band. */
+const drawsOwn = { headerShown: false };
+const refund = { title: '退费申请详情' };
+const transfer = brandHeader('转课');
+
+export const routes: AreaRoutes[] = [
+  {
+    WorkBenchStack: {
+      MyOrderScreen: { load: () => require('./my-orders/MyOrderScreen').MyOrderScreen, header: { title: '学员订单' } },
+      MyOrderFilterScreen: { load: () => require('./my-orders/MyOrderFilterScreen').MyOrderFilterScreen, header: { title: '筛选' } },
+
+      PeriodCardTopTab: { load: () => require('./period-cards/all/PeriodCardTopTab').PeriodCardTopTab, header: { title: '学员课时卡' } },
+      PeriodCardCommonTagsScreen: {
+        load: () => require('./period-cards/all/PeriodCardCommonTagsScreen').PeriodCardCommonTagsScreen,
+        header: { title: '筛选' },
+      },
+
+      AddOrderTopTab: { load: () => require('./students/AddOrderTopTab').AddOrderTopTab, header: { title: '选择学员' } },
+    },
+    MainStack: {
+      ConfirmOrderScreen: { load: () => require('./confirmation/ConfirmOrderScreen').ConfirmOrderScreen, header: { title: '确认订单' } },
+      ChooseCouponScreen: {
+        load: () => require('./confirmation/ChooseCouponScreen').ChooseCouponScreen,
+        header: { title: '选择优惠活动' },
+      },
+      OrderSuccessScreen: { load: () => require('./confirmation/OrderSuccessScreen').OrderSuccessScreen, header: { title: '提交成功' } },
+      OrderBoughtScreen: { load: () => require('./confirmation/OrderBoughtScreen').OrderBoughtScreen, header: { title: '订单列表' } },
+
+      OrderInstructionScreen: {
+        load: () => require('./instruction/OrderInstructionScreen').OrderInstructionScreen,
+        header: { title: '订单详情说明' },
+      },
+
+      MyOrderDetailScreen: { load: () => require('./order-details/MyOrderDetailScreen').MyOrderDetailScreen, header: drawsOwn },
+      MyOrderPaidDetailScreen: { load: () => require('./order-details/MyOrderPaidDetailScreen').MyOrderPaidDetailScreen, header: drawsOwn },
+
+      PeriodCardDetailScreen: {
+        load: () => require('./period-cards/detail/PeriodCardDetailScreen').PeriodCardDetailScreen,
+        header: brandHeader('课时卡详情'),
+      },
+      MyStuPeriodListScreen: {
+        load: () => require('./period-cards/student/MyStuPeriodListScreen').MyStuPeriodListScreen,
+        header: { title: null },
+      },
+      PeriodCardLibraryDetailScreen: {
+        load: () => require('./period-cards/detail/PeriodCardLibraryDetailScreen').PeriodCardLibraryDetailScreen,
+        header: { title: '库存课时详情' },
+      },
+
+      AddOrderScreen: { load: () => require('./products/AddOrderScreen').AddOrderScreen, header: { title: '添加订单' } },
+
+      RecommendFormListScreen: {
+        load: () => require('./recommendations/RecommendFormListScreen').RecommendFormListScreen,
+        header: { title: '推荐单' },
+      },
+
+      OrderRefundScreen: { load: () => require('./refunds/RefundScreens').OrderRefundScreen, header: brandHeader() },
+      PeriodRefundScreen: { load: () => require('./refunds/RefundScreens').PeriodRefundScreen, header: brandHeader() },
+      OrderRefundApplyDetailScreen: { load: () => require('./refunds/RefundDetailScreens').OrderRefundApplyDetailScreen, header: refund },
+      PeriodRefundApplyDetailScreen: { load: () => require('./refunds/RefundDetailScreens').PeriodRefundApplyDetailScreen, header: refund },
+
+      CompleteInfoScreen: { load: () => require('./students/CompleteInfoScreen').CompleteInfoScreen, header: { title: '确认学员信息' } },
+
+      OrderTransferClassScreen: { load: () => require('./transfers/TransferScreens').OrderTransferClassScreen, header: transfer },
+      PeriodTransferClassScreen: { load: () => require('./transfers/TransferScreens').PeriodTransferClassScreen, header: transfer },
+      SelectPeriodScreen: { load: () => require('./transfers/SelectPeriodScreen').SelectPeriodScreen, header: { title: '选择转入课时卡' } },
+    },
+  },
 ];

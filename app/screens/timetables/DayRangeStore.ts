@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 import { action, observable } from 'mobx';
-import { FormObject } from '../../forms/FormObject';
 import type { FormPageStore } from '../../forms/FormPage';
 import { screenInFront } from '../../navigation/NavigationService';
 import { ModalAlert } from '../../ui/dialogs/ModalAlert';
@@ -8,7 +7,6 @@ import { alertText } from '../../ui/dialogs/tryOrAlert';
 
 /** The days between which something is deleted. Each day limits the choice of the other. */
 export abstract class DayRangeStore implements FormPageStore {
-  readonly form = new FormObject();
   @observable.ref accessor startDate: Date | undefined;
   @observable.ref accessor endDate: Date | undefined;
 

@@ -1,5 +1,5 @@
 import type { LocalCallResult, PhoneCallRecord } from '../calls/PhoneCallRecord';
-import { apiClient, apiHzClient } from '../http/HttpClient';
+import { apiClient, apiHzClient, type Quiet } from '../http/HttpClient';
 import { pagedGet, pagedPost } from '../http/pagedCalls';
 import type { ParentOrder } from '../orders/OrderRecord';
 import type { OrganisationHeaders } from '../session/TenantEnv';
@@ -101,7 +101,7 @@ export class ParentApi {
 
   static getApntList = pagedPost<ParentVisitRecord, ParentOwnFilter & { status?: number }>('/family/person/visit-all');
 
-  static getParentVisAptDetails = ({ id }: { id: string }, isQuiet?: boolean) =>
+  static getParentVisAptDetails = ({ id }: { id: string }, isQuiet?: Quiet) =>
     apiClient.getRecord<ParentVisitRecord>('/family/person/visit/detail', { params: { id }, isQuiet });
 
   static parentCall = pagedGet<PhoneCallRecord, { id: string; startDate?: Date | string; endDate?: Date | string; name?: string }>(

@@ -22,7 +22,7 @@ const reasons = [
   { label: '教师原因', value: 1 },
 ];
 
-const TIME = 'YYYY/MM/DD HH:mm:ss';
+const time = { required: true, type: 'datetime', format: 'YYYY/MM/DD HH:mm:ss', placeholder: '请选择' } as const;
 
 const Times = observer(({ store }: { store: ExceptionSpecificationStore }) => {
   const { startTime, endTime, day, classTime, plannedStart, likelyEnd, setStartTime, setEndTime } = store;
@@ -30,12 +30,9 @@ const Times = observer(({ store }: { store: ExceptionSpecificationStore }) => {
     <View onTouchStart={Keyboard.dismiss}>
       <FieldFrame>
         <DateEntry
+          {...time}
           defaultValue={plannedStart}
           label="实际上课时间"
-          required
-          type="datetime"
-          format={TIME}
-          placeholder="请选择"
           minDate={day.start}
           maxDate={endTime ?? day.end}
           value={startTime}
@@ -44,12 +41,9 @@ const Times = observer(({ store }: { store: ExceptionSpecificationStore }) => {
       </FieldFrame>
       <FieldFrame>
         <DateEntry
+          {...time}
           defaultValue={likelyEnd}
           label="实际下课时间"
-          required
-          type="datetime"
-          format={TIME}
-          placeholder="请选择"
           minDate={startTime ?? day.start}
           maxDate={day.end}
           value={endTime}

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 import { action, computed, observable } from 'mobx';
-import { FormObject } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
 import { sendAndClose } from '../../../navigation/sendAndClose';
 import { CourseApi } from '../../../services/timetables/CourseApi';
@@ -26,7 +25,6 @@ const timeOf = (time?: string) => (time ? dayjs(time).toDate() : undefined);
 
 /** Why a lesson was not settled on its day, and whether it is charged. */
 export class ExceptionSpecificationStore implements FormPageStore {
-  readonly form = new FormObject();
   @observable accessor hadClassFlag = 1;
   @observable.ref accessor startTime: Date | undefined;
   @observable.ref accessor endTime: Date | undefined;

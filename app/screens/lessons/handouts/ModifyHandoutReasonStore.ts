@@ -1,5 +1,4 @@
 import { action, observable } from 'mobx';
-import { FormObject } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { alertText } from '../../../ui/dialogs/tryOrAlert';
@@ -9,7 +8,6 @@ import type { HandoutTarget } from './lectureFiles';
 
 /** Why the handout of a lesson is replaced. It is sent together with the handout that is chosen in the library. */
 export class ModifyHandoutReasonStore implements FormPageStore {
-  readonly form = new FormObject();
   /** 1 is the student's reason, 2 the teacher's. */
   @observable accessor reason = 0;
   @observable accessor reasonText = '';

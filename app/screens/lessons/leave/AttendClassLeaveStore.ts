@@ -1,5 +1,4 @@
 import { action, observable } from 'mobx';
-import { FormObject } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
 import { sendAndClose } from '../../../navigation/sendAndClose';
 import { CourseApi } from '../../../services/timetables/CourseApi';
@@ -15,7 +14,6 @@ export enum LeaveReason {
 
 /** Leave for a whole lesson. */
 export class AttendClassLeaveStore implements FormPageStore {
-  readonly form = new FormObject();
   /** Whose reason it is. */
   @observable accessor reasonType: LeaveReason | undefined;
   @observable accessor reasonText = '';

@@ -9,11 +9,13 @@ import { LibraryDegreeMap } from './choice';
 export const CARD_HEIGHT = 300;
 const GAP = 12;
 
-const Line = ({ icon, children }: { icon: IconName; children: string }) => (
+/** The form behind an item need not be filled in completely. */
+const Line = ({ icon, label, text }: { icon: IconName; label: string; text?: string | number }) => (
   <View style={styles.line}>
     <Icon name={icon} size={15} />
     <Text numberOfLines={1} style={styles.text}>
-      {children}
+      {label}
+      {text}
     </Text>
   </View>
 );
@@ -39,13 +41,13 @@ export const LibraryItemCard = ({ item, colon, titleIcon, onPress, onPreview }: 
       style={styles.body}
       onPress={onPress}
     >
-      <Line icon={titleIcon}>{`上传人: ${item.uploadName}`}</Line>
-      <Line icon="libraryName">{`名称${colon}${item.name}`}</Line>
-      <Line icon="studentCardGrade">{`年级${colon}${item.grade}`}</Line>
-      <Line icon="librarySubject">{`科目${colon}${item.subject}`}</Line>
-      <Line icon="libraryTextbook">{`教材${colon}${item.textbookVersion}`}</Line>
-      <Line icon="libraryStudent">{`适用学生${colon}${LibraryDegreeMap[item.applyDegree ?? 0] ?? ''}`}</Line>
-      <Line icon="libraryYear">{`年份${colon}${item.applyYear}`}</Line>
+      <Line icon={titleIcon} label="上传人: " text={item.uploadName} />
+      <Line icon="libraryName" label={`名称${colon}`} text={item.name} />
+      <Line icon="studentCardGrade" label={`年级${colon}`} text={item.grade} />
+      <Line icon="librarySubject" label={`科目${colon}`} text={item.subject} />
+      <Line icon="libraryTextbook" label={`教材${colon}`} text={item.textbookVersion} />
+      <Line icon="libraryStudent" label={`适用学生${colon}`} text={LibraryDegreeMap[item.applyDegree ?? 0]} />
+      <Line icon="libraryYear" label={`年份${colon}`} text={item.applyYear} />
     </TouchableOpacity>
     <Button title="预览" colors={GREEN} wrapperStyle={styles.preview} style={styles.pill} textStyle={styles.pillText} onPress={onPreview} />
   </View>

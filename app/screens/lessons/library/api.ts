@@ -15,12 +15,12 @@ export interface LibraryItem {
   uploadTime: string;
   uploadName: string;
   name: string;
-  grade: string;
-  subject: string;
-  textbookVersion: string;
+  grade?: string;
+  subject?: string;
+  textbookVersion?: string;
   /** From 0 to 3; 0 may be missing. */
   applyDegree?: number;
-  applyYear: number;
+  applyYear?: number;
 }
 
 export type LibraryPage = PageReply<LibraryItem>;

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react';
+import { endAppointment } from '../../../crm/visits/currentVisit';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate, screenInFront } from '../../../navigation/NavigationService';
 import { emitAppEvent } from '../../../services/notices/appEvents';
@@ -6,7 +7,6 @@ import { MyVisitApi } from '../../../services/visits/MyVisitApi';
 import { type ParentVisitRecord, VisitListType } from '../../../services/visits/VisitRecord';
 import { DetailsView } from '../../../ui/details/DetailsView';
 import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
-import { attempt } from '../../../ui/loading/attempt';
 import { BLUE_GRADIENT } from '../../../ui/views/LGButton';
 import { Loaded } from '../../../ui/views/Loaded';
 import { ParentVisitStore } from './ParentVisitStore';
@@ -37,7 +37,7 @@ export class ParentApntDetailScreen extends BaseScreen<ApntDetailParams> {
   };
 
   async markAbsent(close: () => void) {
-    const isDone = await attempt('提交中...', () => MyVisitApi.failMyVisit(this.params.data.id));
+    const isDone = await endAppointment(this.params.data.id, MyVisitApi.failMyVisit);
     emitAppEvent('ParentVisitNoti');
     if (isDone) close();
     // A colleague may have been quicker.

@@ -1,11 +1,11 @@
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { endAppointment } from '../../../crm/visits/currentVisit';
 import { VisitFrame, visitStyles, visitTime } from '../../../crm/visits/VisitRow';
 import { navigate } from '../../../navigation/NavigationService';
 import { emitAppEvent } from '../../../services/notices/appEvents';
 import { MyVisitApi } from '../../../services/visits/MyVisitApi';
 import { type ParentVisitRecord, VisitListType } from '../../../services/visits/VisitRecord';
 import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
-import { attempt } from '../../../ui/loading/attempt';
 import { theme } from '../../../ui/theme';
 
 interface ParentApntItemProps {
@@ -23,7 +23,7 @@ const askToDelete = (id: string, onDeleted?: (id: string) => void) =>
     cancelStyle: { color: '#848484' },
     async onPress() {
       // A refusal means that a colleague was quicker.
-      if (!(await attempt('提交中...', () => MyVisitApi.deleteVisit(id)))) return void emitAppEvent('ParentVisitNoti');
+      if (!(await endAppointment(id, MyVisitApi.deleteVisit))) return void emitAppEvent('ParentVisitNoti');
       onDeleted?.(id);
       emitAppEvent('ParentApntDeleted');
     },

@@ -2,7 +2,7 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { ScreenProps } from '../../../navigation/routeTypes';
 import { FormApi, type FormRecord } from '../../../services/approvals/FormApi';
 import type { FollowRecordType } from '../../../services/parents/customerRecords';
-import { ListPage, ListStore, type RequestOf } from '../../../ui/paging';
+import { ListPage, PlainListStore } from '../../../ui/paging';
 import { EmptyView } from '../../../ui/views/EmptyView';
 import { followRecordFilter, followRecordName } from './followRecords';
 import { FormRecordRow } from './FormRecordRow';
@@ -12,23 +12,6 @@ interface FollowRecordParams {
   /** The parent's id. */
   id: string;
   type: FollowRecordType;
-}
-
-class FollowRecordStore extends ListStore<FormRecord> {
-  fetch = FormApi.getRecodeList;
-  protected readonly toast: string;
-
-  constructor(
-    private readonly id: string,
-    private readonly type: FollowRecordType,
-  ) {
-    super();
-    this.toast = `获取${followRecordName(type)}记录`;
-  }
-
-  request(): RequestOf<typeof FormApi.getRecodeList> {
-    return followRecordFilter(this.id, this.type);
-  }
 }
 
 const HEIGHT = 65;
@@ -42,7 +25,9 @@ export class ParentDetailFollowRecordListScreen extends BaseScreen<FollowRecordP
     title: `${followRecordName((route.params as Partial<FollowRecordParams> | undefined)?.type)}记录`,
   });
 
-  store = new FollowRecordStore(this.params.id, this.params.type);
+  store = new PlainListStore(FormApi.getRecodeList, followRecordFilter(this.params.id, this.params.type), {
+    toast: `获取${followRecordName(this.params.type)}记录`,
+  });
 
   render() {
     return (

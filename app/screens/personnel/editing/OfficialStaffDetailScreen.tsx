@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { action, observable } from 'mobx';
 import { observer } from 'mobx-react';
+import { Fragment } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { OwnTopBar } from '../../../crm/OwnTopBar';
 import DynamicForm, { Input } from '../../../forms';
@@ -46,37 +47,37 @@ export class OfficialStaffDetailScreen extends BaseScreen<{ id: string }> {
   renderMembership = (membership: ShownMembership, index: number) => {
     const { org, depIds, depNames, roleIds, roleNames } = membership;
     const isEditable = membership === this.store.membership;
-    return [
-      <Text key={`head ${org.id}`} style={styles.membership}>
-        归属{index + 1}
-      </Text>,
-      <ShownRow key={`org ${org.id}`} label="机构" text={org.name} />,
-      isEditable ? (
-        <DepartmentField
-          key="depIds"
-          id="depIds"
-          label="部门"
-          placeholder="请选择"
-          orgId={org.id}
-          initialValue={depIds}
-          initialShowValue={depNames}
-        />
-      ) : (
-        <ShownRow key={`deps ${org.id}`} label="部门" text={depNames} />
-      ),
-      isEditable ? (
-        <RoleField key="roleIds" id="roleIds" label="角色" placeholder="请选择" initialValue={roleIds} initialShowValue={roleNames} last />
-      ) : (
-        <ShownRow key={`roles ${org.id}`} label="角色" text={roleNames} last />
-      ),
-    ];
+    return (
+      <Fragment key={org.id}>
+        <Text style={styles.membership}>归属{index + 1}</Text>
+        <ShownRow label="机构" text={org.name} />
+        {isEditable ? (
+          <>
+            <DepartmentField
+              id="depIds"
+              label="部门"
+              placeholder="请选择"
+              orgId={org.id}
+              initialValue={depIds}
+              initialShowValue={depNames}
+            />
+            <RoleField id="roleIds" label="角色" placeholder="请选择" initialValue={roleIds} initialShowValue={roleNames} last />
+          </>
+        ) : (
+          <>
+            <ShownRow label="部门" text={depNames} />
+            <ShownRow label="角色" text={roleNames} last />
+          </>
+        )}
+      </Fragment>
+    );
   };
 
   renderForm = ({ name, phone, orgs, entryTime, sn, email }: StaffInfo) => (
     <DynamicForm form={this.store.form} style={styles.card}>
       <Input id="name" label="姓名" placeholder="请输入" maxLength={20} required rules={nameRules(name)} initialValue={name} />
       <ShownRow label="手机" text={phone} last />
-      {orgs.flatMap(this.renderMembership)}
+      {orgs.map(this.renderMembership)}
       <GreySpacer />
       <ShownRow label="入职时间" text={entryTime && dayjs(entryTime).format('YYYY/MM/DD')} />
       {sn ? <ShownRow label="工号" text={sn} /> : <Input id="newSn" label="工号" placeholder="请输入" maxLength={30} />}

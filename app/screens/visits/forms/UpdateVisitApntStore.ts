@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
+import { currentVisit } from '../../../crm/visits/currentVisit';
 import type { FormValues } from '../../../forms/FormObject';
-import { ParentApi } from '../../../services/parents/ParentApi';
 import { MyVisitApi } from '../../../services/visits/MyVisitApi';
-import type { MyVisitRecord, ParentVisitRecord } from '../../../services/visits/VisitRecord';
+import { type MyVisitRecord, type ParentVisitRecord, VisitListType } from '../../../services/visits/VisitRecord';
 import { RecordStore } from '../../../ui/loading/RecordStore';
 import { ApntFormStore } from './ApntFormStore';
 import { MY_PLAN } from './plans';
@@ -36,12 +36,12 @@ export class UpdateVisitApntStore extends ApntFormStore {
   /** A record tells only the name of its channel. */
   channelOf = (name?: string) => this.channelInfo.data?.find((channel) => channel.name === name);
 
-  /** An inviter who does not look after the parent may not read their records; then what the list knows stands. */
-  private read = () => ParentApi.getParentVisAptDetails(this.data, true).catch(() => this.data);
-
-  /** What was not touched stays as it is now: a colleague may have changed it since this form was opened. */
+  /**
+   * What was not touched stays as it is now: a colleague may have changed it since this form was opened. An inviter who does not look after the
+   * parent may not read their records; then what the list knows stands.
+   */
   protected async send(values: FormValues) {
-    const current = await this.read();
+    const current = (await currentVisit(this.data.id, VisitListType.reservation)) ?? this.data;
     const { escortType, configVisitChannelId, apntTime, stuInfo } = this.form.getChangedValues();
     const purpose = this.purpose === undefined ? { visitingPurpose: current.visitingPurpose! } : this.purposeOf(values);
     const { id } = this.data;

@@ -1,5 +1,7 @@
+import { AxiosError, type AxiosResponse } from 'axios';
 import dayjs from 'dayjs';
 import { breakLink, connectSandbox } from '../../../../sandbox/inProcess';
+import { endAppointment } from '../../../crm/visits/currentVisit';
 import { fillForm } from '../../../forms/fillForm';
 import { openAbove } from '../../../navigation/NavigationService';
 import { onAppEvent } from '../../../services/notices/appEvents';
@@ -54,7 +56,9 @@ test('who may not read a parent’s records still receives them, and changes the
   const channel = 'channel1';
   Object.assign(visit, { stuGender, channel });
   const data = { ...visit, channel: '', pubFamilyId: visit.familyId } as any;
-  jest.spyOn(ParentApi, 'getParentVisAptDetails').mockRejectedValue(new Error('refused'));
+  jest
+    .spyOn(ParentApi, 'getParentVisAptDetails')
+    .mockRejectedValue(new AxiosError('', '', undefined, undefined, { status: 400 } as AxiosResponse));
   await as(CONSULTANT);
   const change = new UpdateVisitApntStore(data);
   const { visitingPurpose, promiseDateTime: apntTime } = visit;
@@ -70,7 +74,7 @@ test('who may not read a parent’s records still receives them, and changes the
   jest.restoreAllMocks();
 });
 
-test('whoever comes too late with an arrival or a change finds the lists up to date', async () => {
+test('whoever comes too late with an arrival, a change or a no-show changes nothing, and finds the lists up to date', async () => {
   await as(RECEPTION);
   const visit = open();
   const item = await ParentApi.getParentVisAptDetails({ id: visit.id });
@@ -78,6 +82,7 @@ test('whoever comes too late with an arrival or a change finds the lists up to d
   const [late, changed] = [new ConfirmVisitStore({ item, callback }), new UpdateVisitApntStore(item)];
   for (const store of [late, changed]) fillForm(store.form, item);
   Object.assign(visit, { status: VisitListType.visit, arrivedDateTime: new Date().toISOString() });
+  const sent = [jest.spyOn(VisitManageApi, 'confirmVisit'), jest.spyOn(MyVisitApi, 'updateMyVisit'), jest.spyOn(MyVisitApi, 'failMyVisit')];
   const told: unknown[] = [];
   const listeners = [
     onAppEvent('VisitManage', (tab) => told.push(tab)),
@@ -86,7 +91,9 @@ test('whoever comes too late with an arrival or a change finds the lists up to d
   ];
   await late.submit();
   await changed.submit();
+  await endAppointment(visit.id, MyVisitApi.failMyVisit);
   for (const remove of listeners) remove();
+  for (const call of sent) expect(call).not.toHaveBeenCalled();
   expect(told).toEqual([VISITS, APPOINTMENTS, 'mine', 'parent']);
   expect(callback).not.toHaveBeenCalled();
   expect(mockGoBack).not.toHaveBeenCalled();

@@ -1,3 +1,4 @@
+import { endAppointment } from '../../../crm/visits/currentVisit';
 import { RecordFormChooser } from '../../../forms/RecordFormChooser';
 import { navigate } from '../../../navigation/NavigationService';
 import { type ConsultPlanApply, MyVisitApi, type MyVisitListFilter } from '../../../services/visits/MyVisitApi';
@@ -36,16 +37,16 @@ export class MyVisitListStore extends VisitListStore<MyVisitRecord> {
 
   change = (data: MyVisitRecord) => navigate('UpdateVisitApntScreen', { data, parentId: data.pubFamilyId });
 
-  askAboutAbsence = ({ id }: MyVisitRecord) => this.ask('确定此客户爽约么？', () => MyVisitApi.failMyVisit(id));
+  askAboutAbsence = ({ id }: MyVisitRecord) => this.ask('确定此客户爽约么？', id, MyVisitApi.failMyVisit);
 
-  askToDelete = ({ id }: MyVisitRecord) => this.ask('确定删除此预约到访么？', () => MyVisitApi.deleteVisit(id));
+  askToDelete = ({ id }: MyVisitRecord) => this.ask('确定删除此预约到访么？', id, MyVisitApi.deleteVisit);
 
-  private ask = (content: string, work: () => Promise<unknown>) =>
+  private ask = (content: string, id: string, send: (id: string) => Promise<unknown>) =>
     ModalAlert({
       content,
       cancelStyle: { color: '#848484' },
       // Also after a refusal: a colleague may have been quicker.
-      onPress: () => void attempt('提交中...', work).then(this.renewAll),
+      onPress: () => void endAppointment(id, send).then(this.renewAll),
     });
 
   onFillConsultPlan = ({ id, pubFamilyId }: MyVisitRecord) => {

@@ -1,9 +1,9 @@
+import { currentVisit } from '../../../crm/visits/currentVisit';
 import { sendAndClose } from '../../../navigation/sendAndClose';
 import { emitAppEvent } from '../../../services/notices/appEvents';
-import { ParentApi } from '../../../services/parents/ParentApi';
 import { GradeApi } from '../../../services/students/gradesAndRights';
 import { type Arrival, VisitManageApi } from '../../../services/visits/VisitManageApi';
-import type { VisitRecord } from '../../../services/visits/VisitRecord';
+import { VisitListType, type VisitRecord } from '../../../services/visits/VisitRecord';
 import { RecordStore } from '../../../ui/loading/RecordStore';
 import { VisitFormStore } from '../forms/VisitFormStore';
 import { APPOINTMENTS, VISITS } from '../lists/VisitFilters';
@@ -39,7 +39,7 @@ export class ConfirmVisitStore extends VisitFormStore {
   private async arrival(): Promise<Arrival> {
     const { item } = this.params;
     const { id } = item;
-    const current = await ParentApi.getParentVisAptDetails(item, true).catch(() => ({ ...item, gender: item.stuGender }));
+    const current = (await currentVisit(id, VisitListType.reservation)) ?? { ...item, gender: item.stuGender };
     const { stuGrade, stuGender = current.gender, ...changed } = this.form.getChangedValues();
     const { stuName, stuSchool, escortType } = { ...current, ...changed };
     const grade = this.grades.data?.find(({ label, value }) => (stuGrade ? value === stuGrade[0] : label === current.stuGrade))?.label;

@@ -1,9 +1,10 @@
 import dayjs from 'dayjs';
+import { currentVisit } from '../../../crm/visits/currentVisit';
 import { navigate } from '../../../navigation/NavigationService';
 import { emitAppEvent } from '../../../services/notices/appEvents';
 import type { StaffUser } from '../../../services/parents/InfoLibApi';
 import { type VisitListFilter, VisitManageApi } from '../../../services/visits/VisitManageApi';
-import type { VisitRecord } from '../../../services/visits/VisitRecord';
+import { VisitListType, type VisitRecord } from '../../../services/visits/VisitRecord';
 import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { attempt } from '../../../ui/loading/attempt';
 import { skipRows } from '../../../ui/paging';
@@ -49,7 +50,10 @@ export class VisitManageListStore extends VisitListStore<VisitRecord> {
   /** Loads both lists again, also after a refusal: a colleague may have been quicker. */
   private cancelArrival = (id: string) =>
     attempt('提交中...', async () => {
-      await attempt('请求中...', () => VisitManageApi.cancelVisit(id));
+      await attempt('请求中...', async () => {
+        await currentVisit(id, VisitListType.visit);
+        await VisitManageApi.cancelVisit(id);
+      });
       await this.renewQuietly();
       emitAppEvent('VisitManage', APPOINTMENTS);
     });
