@@ -247,7 +247,7 @@ export class HttpClient {
         AppStore.setRequestLogs({ ...response, config: { ...config, url }, headers: response.headers });
         // The login page of a guest network answers in the platform's place, with a clock of its own.
         if (typeof response.data === 'object') setSchoolClock(response.headers.date);
-        return response.data;
+        return response.data === '' ? null : response.data;
       },
       (error: RequestError | LoginEnded) => {
         if (error instanceof LoginEnded) throw error;
