@@ -20,6 +20,11 @@ const BALL = { left: 76, top: containerMarginTop + 7, ballSize: 30 };
  */
 export const Overlays = observer(() => (
   <>
+    {isTestBuild() && (
+      <ErrorBoundary name="DevHelper">
+        <DevHelper requestLogs={AppStore.requestLogs} defaultServers={SERVERS} checkedServer={0} {...BALL} />
+      </ErrorBoundary>
+    )}
     {AppStore.callVisible && (
       <ErrorBoundary name="DialWaySheet">
         <DialWaySheet />
@@ -28,11 +33,6 @@ export const Overlays = observer(() => (
     {AppStore.isShowGlobalPopWindow && (
       <ErrorBoundary name="GlobalPopWindow">
         <GlobalPopWindow laterContent={AppStore.globalPopWindowContent} />
-      </ErrorBoundary>
-    )}
-    {isTestBuild() && (
-      <ErrorBoundary name="DevHelper">
-        <DevHelper requestLogs={AppStore.requestLogs} defaultServers={SERVERS} checkedServer={0} {...BALL} />
       </ErrorBoundary>
     )}
     {AppStore.showCodePushDialog && (

@@ -1,15 +1,14 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import { HeaderButton } from '../navigation/HeaderButton';
 import { screenOf } from '../navigation/NavigationService';
-import { Header } from '../navigation/ScreenFrame';
 import { handBack } from '../navigation/sendAndClose';
 import { Icon } from '../ui/icons';
 import type { PersonFrameProps } from '../ui/people/PersonFrame';
 import { PersonRow, PERSONS_PER_SCREEN } from '../ui/people/PersonRow';
 import { theme } from '../ui/theme';
 import { tellUncovered } from '../ui/touch/lastTouch';
-import { AppHeaderButtons, Item } from '../ui/views/AppHeaderButtons';
 import { FlatList } from '../ui/views/FlatList';
 
 interface PickedPeopleProps extends Pick<PersonFrameProps, 'defaultPicture'> {
@@ -24,11 +23,6 @@ interface PickedPeopleProps extends Pick<PersonFrameProps, 'defaultPicture'> {
 export function PickedPeople({ people, fixed, defaultPicture, onConfirm }: PickedPeopleProps) {
   const [removed, setRemoved] = useState<readonly string[]>([]);
   const { key } = useRoute();
-  const headerRight = () => (
-    <AppHeaderButtons>
-      <Item title="确定" onPress={() => handBack(screenOf(key), () => onConfirm([...removed]))} />
-    </AppHeaderButtons>
-  );
   const remove = (id: string) => {
     setRemoved([...removed, id]);
     // The row of the next person has moved under the finger: a second tap must not remove them, too.
@@ -37,7 +31,7 @@ export function PickedPeople({ people, fixed, defaultPicture, onConfirm }: Picke
   const gone = new Set(removed);
   return (
     <>
-      <Header headerRight={headerRight} />
+      <HeaderButton title="确定" onPress={() => handBack(screenOf(key), () => onConfirm([...removed]))} />
       <FlatList
         initialNumToRender={PERSONS_PER_SCREEN}
         data={people.filter(({ id }) => !gone.has(id))}

@@ -1,7 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
-import { Header } from '../navigation/ScreenFrame';
-import { AppHeaderButtons, Item } from '../ui/views/AppHeaderButtons';
+import { HeaderButton } from '../navigation/HeaderButton';
 import { AskToLeave } from '../ui/views/AskToLeave';
 import { SubmitButton } from '../ui/views/SubmitButton';
 import type { EngineServices } from './contract';
@@ -51,13 +50,7 @@ export function FormPage({ store, children, submitText = '提交', inHeader, isR
         {children}
       </DynamicForm>
       {inHeader ? (
-        <Header
-          headerRight={() => (
-            <AppHeaderButtons>
-              <Item title={submitText} onPress={() => void submit()} />
-            </AppHeaderButtons>
-          )}
-        />
+        <HeaderButton title={submitText} onPress={() => void submit()} />
       ) : (
         <SubmitButton title={submitText} isRed={isRed} disabled={disabled} style={submitStyle} onPress={submit} />
       )}

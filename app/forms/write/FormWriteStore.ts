@@ -54,6 +54,7 @@ export class FormWriteStore implements FormPageStore {
     if (!items || !this.isInFront()) return;
     // A row that nobody can fill in may still wait for the platform, or may have failed to load.
     await attempt('提交中...', form.settleQuestions);
+    if (!this.isOpen) return;
     const values = await form.validateFields();
     if (!values) return notice.text(faultIn(items, form));
     let tasks: PlannedTask[] | undefined = [];

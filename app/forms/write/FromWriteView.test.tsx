@@ -1,5 +1,5 @@
 import { Provider } from '@ant-design/react-native';
-import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, configure, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import type { FormTemplateModel, PlannedTask } from '../../services/approvals/FormApi';
 import { notice } from '../../services/notices/notice';
 import { getComponentSettings } from '../template';
@@ -127,6 +127,13 @@ test('a row that nobody can fill in is asked for again when the form is handed i
   await submit();
   expect(said).toHaveBeenLastCalledWith('离职缺少预计离职日期');
   screen.getByText('2023-09-01');
+});
+
+test('whoever leaves while the form is handed in is told of nothing', async () => {
+  await open([item('Input', '标题')]);
+  fireEvent.click(screen.getByText('提交'));
+  await act(async () => cleanup());
+  expect(said).not.toHaveBeenCalled();
 });
 
 test('the steps handed over belong to the values handed over', async () => {

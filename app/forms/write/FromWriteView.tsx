@@ -38,7 +38,7 @@ export const FromWriteView = observer(function FromWriteView(props: FormWriteOpt
   return (
     <Loaded data={store.items} load={store.load}>
       {(items) => (
-        <FormPage store={store} items={items} navigation={navigation} {...services}>
+        <FormPage store={store} items={items} disabled={!items.length} navigation={navigation} {...services}>
           {store.process && <Deciders process={store.process} form={store.form} navigation={navigation} />}
         </FormPage>
       )}

@@ -69,9 +69,9 @@ export class AttendanceStatisticsApi {
 
   static getPersonCardRecord = pagedPost<PersonDay, PersonSearch>('attendance/getPersonRecord', apiHzClient);
 
-  static getPersonStatics = (query: Omit<RangeQuery, 'orgId'> & { userId: string }) =>
-    apiHzClient.postRecord<PersonStatistics>('/attendance/getUserRecord', query);
+  static getPersonStatics = async (query: Omit<RangeQuery, 'orgId'> & { userId: string }) =>
+    (await apiHzClient.post<PersonStatistics>('/attendance/getUserRecord', query)) ?? {};
 
-  static getPersonalMonthly = (startTime: string, endTime: string, userId: string, dateType?: RangeType) =>
-    apiHzClient.postRecord<MonthSignData>('attendance/getPersonalMonthly', { startTime, endTime, userId, dateType });
+  static getPersonalMonthly = async (startTime: string, endTime: string, userId: string, dateType?: RangeType) =>
+    (await apiHzClient.post<MonthSignData>('attendance/getPersonalMonthly', { startTime, endTime, userId, dateType })) ?? {};
 }

@@ -29,11 +29,11 @@ export class PunchCardApi {
 
   static getClassesDetail = (ids: string[]) => apiHzClient.postList<ShiftPlan>('/plan/getPlanByIds', ids);
 
-  static getClassesWeeks = (dateType: RangeType, startTime: string, endTime: string) =>
-    apiHzClient.postRecord<PersonStatistics>('/attendance/getUserRecord', { dateType, startTime, endTime });
+  static getClassesWeeks = async (dateType: RangeType, startTime: string, endTime: string) =>
+    (await apiHzClient.post<PersonStatistics>('/attendance/getUserRecord', { dateType, startTime, endTime })) ?? {};
 
-  static getMonthSign = (startTime: string, endTime: string) =>
-    apiHzClient.postRecord<MonthSignData>('/attendance/getMonthly', { startTime, endTime });
+  static getMonthSign = async (startTime: string, endTime: string) =>
+    (await apiHzClient.post<MonthSignData>('/attendance/getMonthly', { startTime, endTime })) ?? {};
 
   static setSign = (cardType: CardType, poi: string, remark: string, latitude: number, longitude: number, photo: string[]) =>
     save({ cardType, latitude, longitude, poi, remark, photo });

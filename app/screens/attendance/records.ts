@@ -95,7 +95,7 @@ export interface CardDate {
 }
 
 export interface MonthSignData {
-  userName: string;
+  userName?: string;
   cardDateDtos?: CardDate[];
 }
 
@@ -109,8 +109,9 @@ export interface StatisticDetails {
   cardRecordDataDetailsDto?: { dateTime: string; timeDay: string }[];
 }
 
+/** Without fields for somebody about whom there is nothing to say. */
 export interface PersonStatistics {
-  userName: string;
+  userName?: string;
   url?: string;
-  cardRecordDetailsDtos: Partial<Record<StatisticType, StatisticDetails>>;
+  cardRecordDetailsDtos?: Partial<Record<StatisticType, StatisticDetails>>;
 }

@@ -79,7 +79,6 @@ export interface RegionStockRow extends StockRow {
 }
 
 export interface ItemStock extends StockRow {
-  houseName?: string;
   stockPriceCountDtoList?: Partial<PriceBatch>[];
 }
 

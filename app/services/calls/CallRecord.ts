@@ -50,9 +50,11 @@ export class CallRecord {
   static callRecordOutbound = (filter: OutboundCallFilter, pageNum: number, pageSize: number) =>
     apiHzClient.postPage<PhoneCallRecord>('call/getCallRecord', { ...filter, pageNum, pageSize });
 
-  static getCallContent = (params: { id: string }) => apiClient.getRecord<CallContent>('/family/person/user-contact', { params });
+  static getCallContent = async (params: { id: string }) =>
+    (await apiClient.get<CallContent>('/family/person/user-contact', { params })) ?? {};
 
-  static getStuCallContent = (params: { id: string }) => apiClient.getRecord<CallContent>('/my/student/user-contact', { params });
+  static getStuCallContent = async (params: { id: string }) =>
+    (await apiClient.get<CallContent>('/my/student/user-contact', { params })) ?? {};
 
   static putCallContent = (change: ContentChange) => apiClient.put('/family/person/user-contact', change);
 

@@ -39,9 +39,9 @@ export const callKey = ({ id, callRecordId, ...call }: PhoneCallRecord) =>
   callRecordId ??
   [call.callerNum, call.calleeNum, call.contactTime, call.contactNumber, call.toPhone, call.startTime, call.createdAt].join();
 
-/** What was said in a call, as somebody has written it down. */
+/** What was said in a call, as somebody has written it down. Without fields if nobody has. */
 export interface CallContent {
-  id: string;
+  id?: string;
   toPhone?: string;
   operator?: string;
   /** Only calls with parents have one. */

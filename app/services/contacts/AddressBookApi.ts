@@ -25,8 +25,8 @@ export interface OrgMember {
   phone: string;
   defaultRoles?: string[];
   definitionRoles?: string[];
-  /** The person's own name on the platform. */
-  platformName: string;
+  /** The person's own name on the platform. Lists of whole organisations can lack it. */
+  platformName?: string;
 }
 
 export interface MemberDetail {

@@ -4,9 +4,10 @@ import dayjs from 'dayjs';
 import { connectSandbox } from '../../../sandbox/inProcess';
 import { AppStore } from '../AppStore';
 import { type Notice, setNotice } from '../notices/notice';
+import { endLogin, LoginEnded } from '../session/login';
 import { StorageHelper } from '../session/StorageHelper';
 import { apiClient, apiHzClient, clientAddress, endpointOf, onTokenExpired, RequestType } from './HttpClient';
-import { ResponseErrorCode } from './refusal';
+import { RecordGone, ResponseErrorCode } from './refusal';
 
 let sent: InternalAxiosRequestConfig[];
 let shown: string[];
@@ -85,6 +86,12 @@ test('a reply without a value has no member for it, while empty rows and replies
   await expect(apiClient.get('people')).resolves.toStrictEqual({ id: 0, name: '', rows: [null, { tags: [] }] });
   answerWith(200, null);
   await expect(apiClient.get('people/1')).resolves.toBeNull();
+});
+
+test('a reply without a body says that there is nothing, as null does', async () => {
+  answerWith(200, '');
+  await expect(apiClient.get('people/1')).resolves.toBeNull();
+  await expect(apiClient.getRecord('people/1')).rejects.toThrow(RecordGone);
 });
 
 test.each(['get', 'delete'] as const)('the dates in the query of a %s are ISO texts', async (method) => {
@@ -189,6 +196,16 @@ describe('an expired token', () => {
     await settle();
     expect(endSession).not.toHaveBeenCalled();
   });
+});
+
+test('a call that was still being prepared when the user logged out fails without a word', async () => {
+  answerWith(200);
+  const call = apiClient.get('orders');
+  await Promise.resolve();
+  endLogin();
+  await expect(call).rejects.toThrow(LoginEnded);
+  expect([sent, shown]).toEqual([[], []]);
+  expect(errorReport).not.toHaveBeenCalled();
 });
 
 test('the request log holds the newest 50 replies without secrets', async () => {

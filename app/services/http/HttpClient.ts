@@ -247,9 +247,10 @@ export class HttpClient {
         AppStore.setRequestLogs({ ...response, config: { ...config, url }, headers: response.headers });
         // The login page of a guest network answers in the platform's place, with a clock of its own.
         if (typeof response.data === 'object') setSchoolClock(response.headers.date);
-        return response.data;
+        return response.data === '' ? null : response.data;
       },
-      (error: RequestError) => {
+      (error: RequestError | LoginEnded) => {
+        if (error instanceof LoginEnded) throw error;
         checkLogin(error.config);
         handleFailure(error);
         // Callers log the error, so these fields are hidden: they contain the login token and passwords.

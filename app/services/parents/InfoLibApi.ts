@@ -118,7 +118,7 @@ export const InfoLibApi = {
 
   /** Returns the address of the page on which parents enter themselves. */
   scanCode: (parentTags: string[], infoFrom: string, owner?: string, sharers?: string[]) =>
-    apiClient.postRecord<string>('/family/scancode', { parentTags, infoFrom, owner, sharers }),
+    apiClient.post<string>('/family/scancode', { parentTags, infoFrom, owner, sharers }),
 
   userList: () => apiClient.getList<StaffGroup>('/user/list'),
 

@@ -1,9 +1,8 @@
 import { Input } from '@ant-design/react-native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
-import { Header } from '../../../navigation/ScreenFrame';
+import { HeaderButton } from '../../../navigation/HeaderButton';
 import { theme } from '../../../ui/theme';
-import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 
 interface EditLineProps {
   label: string;
@@ -23,13 +22,7 @@ export function EditLine({ label, initial = '', errorTip, keyboardType, onChange
   };
   return (
     <ScrollView keyboardShouldPersistTaps="handled">
-      <Header
-        headerRight={() => (
-          <AppHeaderButtons>
-            <Item title="保存" color={theme.brand_primary} buttonStyle={styles.save} onPress={onSave} />
-          </AppHeaderButtons>
-        )}
-      />
+      <HeaderButton title="保存" color={theme.brand_primary} buttonStyle={styles.save} onPress={onSave} />
       <Input
         accessibilityLabel={label}
         value={text}

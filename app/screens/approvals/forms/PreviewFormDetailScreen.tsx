@@ -4,10 +4,9 @@ import DynamicForm from '../../../forms';
 import { pickerRoutes } from '../../../forms/platformServices';
 import { ProcessPanel } from '../../../forms/write/ProcessPanel';
 import { BaseScreen } from '../../../navigation/BaseScreen';
+import { HeaderButton } from '../../../navigation/HeaderButton';
 import { leaveScanner } from '../../../navigation/leaveScanner';
-import { Header } from '../../../navigation/ScreenFrame';
 import { theme } from '../../../ui/theme';
-import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { OnEvent } from '../../../ui/views/OnEvent';
 import { type FormPreviewParams, FormPreviewStore } from './FormPreviewStore';
 
@@ -26,12 +25,6 @@ export class PreviewFormDetailScreen extends BaseScreen<FormPreviewParams> {
     void this.store.initData();
   }
 
-  renderRefresh = () => (
-    <AppHeaderButtons>
-      <Item title="刷新" onPress={this.store.onRefresh} />
-    </AppHeaderButtons>
-  );
-
   openContacts = (params: object) => this.props.navigation.navigate(pickerRoutes.contactSelectScreen, params);
 
   render() {
@@ -43,7 +36,7 @@ export class PreviewFormDetailScreen extends BaseScreen<FormPreviewParams> {
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
       >
-        <Header headerRight={this.renderRefresh} />
+        <HeaderButton title="刷新" onPress={this.store.onRefresh} />
         <OnEvent name="elementName" run={getProlInstance} />
         {dynamicForm.length > 0 && <DynamicForm items={dynamicForm} noBorder onChange={onChange} />}
         <Process store={this.store} open={this.openContacts} />

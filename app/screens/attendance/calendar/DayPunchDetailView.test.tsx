@@ -21,3 +21,11 @@ test('whoever comes on a day off has no times beside the punch', () => {
   show('休息', { punchInTime: '2027-01-03 09:05:00', toWorkAttrDto: {} });
   expect(screen.getByText('打卡时间09:05')).toBeTruthy();
 });
+
+test.each([
+  ['当天休息', {}],
+  ['当天无排班', { planDto: {} }],
+])('records without fields are no punches and no shift: %s', (text, more) => {
+  show('休息', { toWorkAttrDto: {}, afterWorkAttrDto: {}, ...more });
+  expect(screen.getByText(text)).toBeTruthy();
+});

@@ -141,22 +141,29 @@ const restText = ({ planShortName = '' }: ShiftPlan) => `当天${/假|出差/.te
 const small = { inCard: true, imageWidth: 103, imageHeight: 78 };
 
 function DayContent({ signDetailData: signData, selectedTime }: DayPunchDetailViewProps) {
-  const { planDto, serverTime, toWorkAttrDto, afterWorkAttrDto } = signData;
+  const { planDto, serverTime, punchInTime, punchOutTime, toWorkAttrDto, afterWorkAttrDto } = signData;
   const isToday = dayjs(serverTime).format('YYYY-MM-DD') === selectedTime;
-  if (toWorkAttrDto || afterWorkAttrDto) return <Punches signData={signData} isToday={isToday} />;
+  if (punchInTime || punchOutTime || toWorkAttrDto || afterWorkAttrDto) return <Punches signData={signData} isToday={isToday} />;
   if (!planDto) return <EmptyView {...small} emptyType={EmptyType.EmptyTypeNoRecord} emptyText="当天无排班" />;
   if (planDto.planType === PlanType.rest) return <EmptyView {...small} emptyType={EmptyType.EmptyTypeRest} emptyText={restText(planDto)} />;
   if (!dayjs(serverTime).isAfter(dayjs(`${selectedTime} ${planDto.officeTime}`))) return <EmptyView inCard emptyText="暂无打卡记录" />;
   return <ZeroSummary signData={signData} isToday={isToday} />;
 }
 
+/** Where there is no shift or punch, the platform may send a record without fields. */
+const filled = <Part extends object>(part?: Part) => (part && Object.keys(part).length ? part : undefined);
+
 /** Shift and punches of one day. */
-export const DayPunchDetailView = (props: DayPunchDetailViewProps) => (
-  <View style={styles.detail}>
-    <Text style={styles.shift}>{shiftText(props.signDetailData)}</Text>
-    <DayContent {...props} />
-  </View>
-);
+export function DayPunchDetailView({ signDetailData: day, selectedTime }: DayPunchDetailViewProps) {
+  const [planDto, toWorkAttrDto, afterWorkAttrDto] = [filled(day.planDto), filled(day.toWorkAttrDto), filled(day.afterWorkAttrDto)];
+  const signData = { ...day, planDto, toWorkAttrDto, afterWorkAttrDto };
+  return (
+    <View style={styles.detail}>
+      <Text style={styles.shift}>{shiftText(signData)}</Text>
+      <DayContent signDetailData={signData} selectedTime={selectedTime} />
+    </View>
+  );
+}
 
 const MARKER = 16;
 

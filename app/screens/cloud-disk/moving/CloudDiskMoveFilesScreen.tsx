@@ -2,11 +2,10 @@ import { observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
 import { formatTime } from '../../../forms/record/formatters';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { Header } from '../../../navigation/ScreenFrame';
+import { HeaderButton } from '../../../navigation/HeaderButton';
 import { type CloudDiskItem, CloudDiskItemType } from '../../../services/cloud-disk/cloudDisk';
 import { RefreshLargeList } from '../../../ui/paging';
 import { theme } from '../../../ui/theme';
-import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { Loaded } from '../../../ui/views/Loaded';
 import { detailStyle, FileRow, ROW_HEIGHT } from '../FileRow';
@@ -26,17 +25,11 @@ export class CloudDiskMoveFilesScreen extends BaseScreen<{ items?: CloudDiskItem
     </FileRow>
   );
 
-  renderButton = () => (
-    <AppHeaderButtons>
-      <Item title="移动" onPress={this.store.moveHandle} />
-    </AppHeaderButtons>
-  );
-
   render() {
     const { data, initData, wrappedData, paths, breadCrumbsPress } = this.store;
     return (
       <View style={styles.page}>
-        <Header headerRight={this.renderButton} />
+        <HeaderButton title="移动" onPress={this.store.moveHandle} />
         {paths.length > 1 && <FolderBreadcrumbs paths={paths} pressHandle={breadCrumbsPress} />}
         <Loaded data={data} load={initData}>
           {() => (

@@ -1,18 +1,11 @@
 import { observer } from 'mobx-react';
 import { BaseScreen } from '../../../navigation/BaseScreen';
+import { HeaderButton } from '../../../navigation/HeaderButton';
 import { navigate } from '../../../navigation/NavigationService';
-import { Header } from '../../../navigation/ScreenFrame';
 import { openPrivateChat } from '../../../stores/openChat';
 import { PersonRow } from '../../../ui/people/PersonRow';
-import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { FriendsStore } from './FriendsStore';
 import { SearchableList } from './SearchableList';
-
-const addFriend = () => (
-  <AppHeaderButtons>
-    <Item title="添加好友" onPress={() => navigate('MyFriendAddFriendScreen')} />
-  </AppHeaderButtons>
-);
 
 @observer
 export class FriendsScreen extends BaseScreen {
@@ -22,7 +15,7 @@ export class FriendsScreen extends BaseScreen {
     const { friendList, getFriendList } = this.store;
     return (
       <>
-        <Header headerRight={addFriend} />
+        <HeaderButton title="添加好友" onPress={() => navigate('MyFriendAddFriendScreen')} />
         <SearchableList
           data={friendList}
           keyOf={({ id }) => id}

@@ -1,18 +1,11 @@
 import { observer } from 'mobx-react';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import { BaseScreen } from '../../../navigation/BaseScreen';
+import { HeaderButton } from '../../../navigation/HeaderButton';
 import { navigate } from '../../../navigation/NavigationService';
-import { Header } from '../../../navigation/ScreenFrame';
-import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { GroupRow } from './GroupRow';
 import { MyGroupsStore } from './MyGroupsStore';
 import { SearchableList } from './SearchableList';
-
-const createGroup = () => (
-  <AppHeaderButtons>
-    <Item title="创建群聊" onPress={() => navigate('SelectContactsScreen')} />
-  </AppHeaderButtons>
-);
 
 @observer
 export class MyGroupsScreen extends BaseScreen {
@@ -22,7 +15,7 @@ export class MyGroupsScreen extends BaseScreen {
     const { groupList, getGroupList, onPressConversation } = this.store;
     return (
       <>
-        <Header headerRight={createGroup} />
+        <HeaderButton title="创建群聊" onPress={() => navigate('SelectContactsScreen')} />
         <SearchableList
           data={groupList}
           keyOf={({ id }) => id}

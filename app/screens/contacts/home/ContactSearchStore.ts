@@ -1,20 +1,22 @@
 import { action, computed, observable } from 'mobx';
 import { AddressBookApi, type OrgMember } from '../../../services/contacts/AddressBookApi';
 import { notice } from '../../../services/notices/notice';
-import { newestOnly } from '../../../services/utils/newestOnly';
-import { LazyRequest } from '../../../ui/loading/attempt';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 
-export class ContactSearchStore {
-  private begin = newestOnly();
-
+export class ContactSearchStore extends RecordStore<OrgMember[], [name: string]> {
   @observable accessor searchString = '';
-  @observable.ref accessor listData: OrgMember[] = [];
-  @observable accessor searched = false;
 
-  constructor(
-    private readonly tenantId: string,
-    private readonly orgId?: string,
-  ) {}
+  constructor(tenantId: string, orgId?: string) {
+    super('搜索中...', (name) => AddressBookApi.getMemberInOrg(tenantId, orgId, name));
+  }
+
+  get listData() {
+    return this.data ?? [];
+  }
+
+  get searched() {
+    return !!this.data;
+  }
 
   @computed get wrappedData() {
     return this.listData.length ? [{ items: this.listData }] : [];
@@ -26,23 +28,15 @@ export class ContactSearchStore {
 
   @action.bound setSearchString(text: string) {
     this.searchString = text;
-    if (!text) this.searched = false;
+    // That nobody was found says nothing of the next name.
+    if (!text && !this.listData.length) this.setData();
   }
 
   onCancel = () => this.setSearchString('');
 
   onSubmit = async (text: string) => {
     if (!text) return notice.text('请输入搜索内容');
-    const isNewest = this.begin();
-    this.show([], false);
-    await LazyRequest(async () => {
-      const members = await AddressBookApi.getMemberInOrg(this.tenantId, this.orgId, text);
-      if (isNewest()) this.show(members, true);
-    }, '搜索中...');
+    this.setData();
+    await this.load(text);
   };
-
-  @action private show(members: OrgMember[], searched: boolean) {
-    this.listData = members;
-    this.searched = searched;
-  }
 }

@@ -31,7 +31,10 @@ test('an invitation that was taken back is told by the page, and is gone after t
   const store = new CompanyInviteListStore();
   await store.initData();
   announced.mockClear();
-  await store.handleInvite(store.dataList![1].id, false);
+  const { id } = store.dataList![1];
+  // The second tap comes before the screen is covered.
+  await Promise.all([store.handleInvite(id, false), store.handleInvite(id, false)]);
+  expect(ModalAlert).toHaveBeenCalledTimes(1);
   expect(ModalAlert).toHaveBeenCalledWith(expect.objectContaining({ content: '该邀请已被撤回' }));
   expect(announced).not.toHaveBeenCalled();
   await jest.mocked(ModalAlert).mock.calls[0][0].onPress!();

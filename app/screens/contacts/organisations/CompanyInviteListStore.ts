@@ -1,8 +1,7 @@
 import { isRefused, ResponseErrorCode } from '../../../services/http/refusal';
 import { announceUserEnvChanged, UserEnvChangedType } from '../../../services/session/userEnvChanged';
 import { ModalAlert, ModalType } from '../../../ui/dialogs/ModalAlert';
-import { run } from '../../../ui/loading/attempt';
-import { showLoading } from '../../../ui/loading/loading';
+import { runOnce } from '../../../ui/loading/attempt';
 import { RecordStore } from '../../../ui/loading/RecordStore';
 import { ContactsInviteApi, type Invitation } from '../api';
 import { CompanyInviteStatus } from './CompanyInviteStatus';
@@ -19,14 +18,14 @@ export class CompanyInviteListStore extends RecordStore<Invitation[]> {
   initData = this.load;
 
   handleInvite = (id: string, isAgree: boolean) =>
-    run(
+    runOnce(
+      '',
       async () => {
         await ContactsInviteApi.handleInvite(id, isAgree);
         this.markAnswered(id, isAgree);
         await this.loadQuietly();
         announceUserEnvChanged(UserEnvChangedType.org);
       },
-      showLoading(),
       this.explain,
     );
 

@@ -2,11 +2,10 @@ import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import { meetInView } from '../../../im/people';
 import { BaseScreen } from '../../../navigation/BaseScreen';
+import { HeaderButton } from '../../../navigation/HeaderButton';
 import { navigate } from '../../../navigation/NavigationService';
-import { Header } from '../../../navigation/ScreenFrame';
 import type { ChatSessionParams } from '../../../stores/ChatSessionStore';
 import { PersonRow } from '../../../ui/people/PersonRow';
-import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { AutoFocusSearchBar } from '../../../ui/views/AutoFocusSearchBar';
 import { FlatList } from '../../../ui/views/FlatList';
 import { OnFocus } from '../../../ui/views/OnFocus';
@@ -27,17 +26,13 @@ export class GroupMembersScreen extends BaseScreen<GroupMembersParams> {
   session = this.params.session;
   store = new GroupMemberListStore(this.session);
 
-  addMembers = () => (
-    <AppHeaderButtons>
-      <Item title="添加" onPress={() => navigate('SelectContactsScreen', { conversation: this.session.conversation })} />
-    </AppHeaderButtons>
-  );
-
   render() {
     const { found, onSubmit, onCancel, refreshConversion } = this.store;
     return (
       <>
-        {this.params.canAdd && <Header headerRight={this.addMembers} />}
+        {this.params.canAdd && (
+          <HeaderButton title="添加" onPress={() => navigate('SelectContactsScreen', { conversation: this.session.conversation })} />
+        )}
         <OnFocus run={refreshConversion} />
         <AutoFocusSearchBar placeholder="搜索" isFocus={false} onSubmit={onSubmit} onCancel={onCancel} />
         <FlatList

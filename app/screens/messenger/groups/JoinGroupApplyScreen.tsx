@@ -5,9 +5,8 @@ import type { Conversation } from '../../../im/Conversation';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import { isManager } from '../../../im/groupRoles';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { Header } from '../../../navigation/ScreenFrame';
+import { HeaderButton } from '../../../navigation/HeaderButton';
 import { theme } from '../../../ui/theme';
-import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { AvatarView } from '../../../ui/views/AvatarView';
 import { FlatList } from '../../../ui/views/FlatList';
 import { Loaded } from '../../../ui/views/Loaded';
@@ -17,12 +16,6 @@ import { type JoinApply, JoinApplyState, JoinGroupApplyStore } from './JoinGroup
 @observer
 export class JoinGroupApplyScreen extends BaseScreen<{ conversation: Conversation }> {
   store = new JoinGroupApplyStore(this.params.conversation);
-
-  renderClear = () => (
-    <AppHeaderButtons>
-      <Item title="清空" onPress={this.store.removeJoinApply} />
-    </AppHeaderButtons>
-  );
 
   renderAnswer(request: JoinApply) {
     if (request.state === JoinApplyState.AGREE) return <Text style={styles.answered}>已添加</Text>;
@@ -59,7 +52,7 @@ export class JoinGroupApplyScreen extends BaseScreen<{ conversation: Conversatio
     const { msg, initData } = this.store;
     return (
       <>
-        <Header headerRight={this.renderClear} />
+        <HeaderButton title="清空" onPress={this.store.removeJoinApply} />
         <Loaded data={msg} load={initData}>
           {(requests) => <FlatList data={requests} renderItem={this.renderRequest} contentContainerStyle={styles.list} />}
         </Loaded>

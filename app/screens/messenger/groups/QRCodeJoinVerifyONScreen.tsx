@@ -2,10 +2,9 @@ import { Input } from '@ant-design/react-native';
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
+import { HeaderButton } from '../../../navigation/HeaderButton';
 import { leaveScanner } from '../../../navigation/leaveScanner';
-import { Header } from '../../../navigation/ScreenFrame';
 import { theme } from '../../../ui/theme';
-import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import type { JoinParams } from './JoinGroupStore';
 import { JoinGroupVerifyStore } from './JoinGroupVerifyStore';
 
@@ -18,17 +17,11 @@ export class QRCodeJoinVerifyONScreen extends BaseScreen<JoinParams> {
     leaveScanner(this.props.navigation);
   }
 
-  renderSend = () => (
-    <AppHeaderButtons>
-      <Item title="发送" color={theme.brand_primary} onPress={this.store.joinGroup} />
-    </AppHeaderButtons>
-  );
-
   render() {
     const { inputValue, onChange } = this.store;
     return (
       <ScrollView keyboardShouldPersistTaps="handled">
-        <Header headerRight={this.renderSend} />
+        <HeaderButton title="发送" color={theme.brand_primary} onPress={this.store.joinGroup} />
         <Text style={styles.hint}>你需要发送验证申请，等待对方通过</Text>
         <Input accessibilityLabel="验证申请" allowClear value={inputValue} style={styles.input} onChangeText={onChange} />
       </ScrollView>

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { Header } from '../../../navigation/ScreenFrame';
-import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
+import { HeaderButton } from '../../../navigation/HeaderButton';
 import { ScannerStore } from './ScannerStore';
 import { ScannerView } from './ScannerView';
 
@@ -9,17 +8,11 @@ import { ScannerView } from './ScannerView';
 export class ScannerScreen extends BaseScreen {
   store = new ScannerStore();
 
-  renderAlbumButton = () => (
-    <AppHeaderButtons>
-      <Item title="相册" onPress={this.store.choosePicture} />
-    </AppHeaderButtons>
-  );
-
   render() {
     const { isShowScannerLine, qrcodeReceived } = this.store;
     return (
       <>
-        <Header headerRight={this.renderAlbumButton} />
+        <HeaderButton title="相册" onPress={this.store.choosePicture} />
         <ScannerView onScanResult={qrcodeReceived} isShowScanBar={isShowScannerLine} />
       </>
     );

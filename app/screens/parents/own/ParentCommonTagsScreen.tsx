@@ -4,17 +4,29 @@ import { FilterPage } from '../../../ui/filter/FilterPage';
 import { TagFields } from '../../../ui/filter/TagFields';
 import { TagsView } from '../../../ui/filter/TagsView';
 import { TimeView } from '../../../ui/filter/TimeView';
-import { followArr, sharedArr } from './parentFilter';
 import { type ParentFilterParams, ParentFilterStore } from './ParentFilterStore';
 
-const copies = <Option extends object>(options: Option[]) => options.map((option) => ({ ...option }));
+/** Who looks after a parent. */
+const relations = { meOwner: '我负责的', meShare: '我共享的', shareMe: '共享给我的' };
+
+const actions = {
+  call: '拨打电话',
+  addFollow: '+跟进记录',
+  addVisit: '+预约到访',
+  modifyVisit: '改约',
+  confirmVisit: '确认到访',
+  consultation: '+咨询记录',
+  paid: '签约成功',
+};
+
+const optionsOf = (names: Record<string, string>) => Object.entries(names).map(([id, name]) => ({ id, name }));
 
 /** The filter of the parent list. */
 @observer
 export class ParentCommonTagsScreen extends BaseScreen<ParentFilterParams> {
   store = new ParentFilterStore(this.params);
-  private relations = copies(sharedArr);
-  private actions = copies(followArr);
+  private relations = optionsOf(relations);
+  private actions = optionsOf(actions);
 
   render() {
     const { store } = this;

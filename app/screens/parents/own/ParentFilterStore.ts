@@ -47,6 +47,6 @@ export class ParentFilterStore extends FilterStore<ParentFilter> {
     );
 
   @action.bound private setSources(sources: InfoSource[]) {
-    this.infoSourceArr = sources.map((source) => ({ ...source }));
+    this.infoSourceArr = sources;
   }
 }

@@ -3,12 +3,13 @@ import { observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
 import { CardPage } from '../../../crm/CardPage';
 import { BaseScreen } from '../../../navigation/BaseScreen';
+import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import type { DutyRole, DutyTeam } from '../../../services/students/StudentRecord';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import { CountLine } from '../../../ui/paging';
 import { theme } from '../../../ui/theme';
 import { AvatarView } from '../../../ui/views/AvatarView';
 import { Loaded } from '../../../ui/views/Loaded';
-import { HelpStuGroupDetailStore } from './HelpStuGroupDetailStore';
 import { stuTabStyles } from './stuTabStyles';
 
 const roles: [keyof DutyTeam, string][] = [
@@ -17,6 +18,9 @@ const roles: [keyof DutyTeam, string][] = [
   ['groupOwner', '班组负责人：'],
   ['teachers', '教师：'],
 ];
+
+/** Somebody with two duties counts twice. */
+const sizeOf = (team: DutyTeam) => roles.reduce((total, [role]) => total + (team[role]?.users?.length ?? 0), 0);
 
 const Role = ({ title, users }: { title: string; users?: DutyRole['users'] }) => (
   <View style={stuTabStyles.card}>
@@ -41,17 +45,18 @@ const Role = ({ title, users }: { title: string; users?: DutyRole['users'] }) =>
   </View>
 );
 
+/** Everybody who has a duty towards a student. */
 @observer
 export class HelpStuGroupDetailScreen extends BaseScreen<{ studentId: string }> {
-  store = new HelpStuGroupDetailStore(this.params.studentId);
+  store = new RecordStore('加载中...', () => MyStudentApi.getDutyMember(this.params.studentId));
 
   render() {
-    const { dutyMember } = this.store;
+    const { data, load } = this.store;
     return (
-      <Loaded data={dutyMember.data} load={dutyMember.load}>
+      <Loaded data={data} load={load}>
         {(team) => (
           <CardPage>
-            <CountLine title="成员总数（人）：" count={this.store.totalPerson} />
+            <CountLine title="成员总数（人）：" count={sizeOf(team)} />
             {roles.map(([role, title]) => (
               <Role key={role} title={title} users={team[role]?.users} />
             ))}

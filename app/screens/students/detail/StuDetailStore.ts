@@ -20,7 +20,6 @@ export interface StuDetailParams {
   /** Opened from the student library, where the basics are only read. */
   isStuLib?: boolean;
   stuSignedType?: StuSignedType;
-  parentName?: string;
   /** Stands in the header in place of "学员详情". */
   title?: string;
   /** Tells the list that the student was opened from when the tags change. */

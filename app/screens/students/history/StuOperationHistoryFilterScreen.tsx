@@ -16,7 +16,7 @@ interface HistoryFilterParams extends HistoryChoices {
 const actionsFor = (type?: StuSignedType) =>
   stuOperationActions
     .filter((action) => type !== StuSignedType.unContract || !actionsOfSigned.includes(action))
-    .map((name) => ({ id: name, name, checked: false }));
+    .map((name) => ({ id: name, name }));
 
 @observer
 export class StuOperationHistoryFilterScreen extends BaseScreen<HistoryFilterParams> {

@@ -23,10 +23,10 @@ export class MyStuListStore extends OwnStudentsStore {
     return students;
   };
 
-  openDetail = ({ id: stuId, parentName }: StudentRecord) => {
+  openDetail = ({ id: stuId }: StudentRecord) => {
     const { stuSignedType, isUnsigned } = this;
     const refreshTags = (tags: StudentTag[]) => this.refreshTags(stuId, tags);
-    navigate('StuDetailScreen', { stuId, parentName, stuSignedType, isUnsigned, refreshTags });
+    navigate('StuDetailScreen', { stuId, stuSignedType, isUnsigned, refreshTags });
   };
 
   openOrders = ({ name, id }: StudentRecord) => navigate('StuOrderListScreen', { name, id, isNotSigned: this.isUnsigned });

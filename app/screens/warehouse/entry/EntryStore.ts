@@ -5,7 +5,7 @@ import { sendAndClose } from '../../../navigation/sendAndClose';
 import { isRefused } from '../../../services/http/refusal';
 import { notice } from '../../../services/notices/notice';
 import { TenantEnv } from '../../../services/session/TenantEnv';
-import { goodsType, operateNames, type PickedGoods, type RecordListOperateType } from '../records';
+import { operateNames, type PickedGoods, type RecordListOperateType } from '../records';
 
 /** A slip or a check that somebody fills in. */
 export abstract class EntryStore<Entry = any> implements FormPageStore {
@@ -59,7 +59,7 @@ export abstract class EntryStore<Entry = any> implements FormPageStore {
       working: '提交中...',
       once: {
         subject: `${operateNames[this.operate]} ${itemId} ${orgId}`,
-        look: () => openAbove('ChangeRecordScreen', { itemId, goodType: goodsType._GooD }),
+        look: () => openAbove('ChangeRecordScreen', { itemId }),
       },
       send: async () => {
         try {

@@ -4,7 +4,6 @@ import type { ChangeRecord, RecordListOperateType } from '../records';
 
 export interface ChangeRecordParams {
   itemId: string;
-  goodType: string;
   /** The one warehouse that is meant; without it all are. */
   houseIds?: string;
 }

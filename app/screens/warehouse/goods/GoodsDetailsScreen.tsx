@@ -40,8 +40,8 @@ export class GoodsDetailsScreen extends BaseScreen<GoodsDetailsParams> {
   });
 
   get toChangeRecord() {
-    const { itemId, goodType, houseId } = this.params;
-    return { itemId, goodType, ...(this.isInOne && { houseIds: houseId }) } satisfies ChangeRecordParams;
+    const { itemId, houseId } = this.params;
+    return { itemId, ...(this.isInOne && { houseIds: houseId }) } satisfies ChangeRecordParams;
   }
 
   render() {

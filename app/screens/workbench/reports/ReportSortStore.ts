@@ -25,7 +25,11 @@ export class ReportSortStore extends RecordStore<PanelInstance[]> {
   submitControlData = async () => {
     const rows = this.listData!;
     const placeOf = (wanted: string) => this.currentOrders.findIndex(({ instId }) => instId === wanted);
-    const panelInstOrderForms = rows.map(({ instId, order }) => ({ instId, order: this.currentOrders.length ? placeOf(instId) : order }));
+    // The platform leaves out an order of 0.
+    const panelInstOrderForms = rows.map(({ instId, order = 0 }) => ({
+      instId,
+      order: this.currentOrders.length ? placeOf(instId) : order,
+    }));
     await sendAndClose({
       working: '保存中...',
       send: async () => {

@@ -1,5 +1,5 @@
 import { goBack } from '../../../navigation/NavigationService';
-import { PanelApi } from './api';
+import { PanelApi, type PanelInstance } from './api';
 import { PanelCategory } from './PanelCategory';
 import { ReportFormDetailStore } from './ReportFormDetailStore';
 import { ReportSortStore } from './ReportSortStore';
@@ -41,11 +41,11 @@ test('the page in view is told to load again after every visit to another screen
 });
 
 test.each([
-  ['undragged rows keep their places', undefined, [5, 6, 7], {}, true],
+  ['undragged rows keep their places', undefined, [0, 6, 7], {}, true],
   ['dragged rows are sent as they were loaded, with their new places', [2, 0, 1], [1, 2, 0], true, true],
   ['an answer with content is no success', [2, 0, 1], [1, 2, 0], { message: '保存失败' }, false],
 ])('%s', async (_case, dragged, orders, reply, isLeft) => {
-  const rows = [5, 6, 7].map((order) => ({ instId: `i${order}`, name: `图表${order}`, order }));
+  const rows = [0, 6, 7].map((order) => ({ instId: `i${order}`, name: `图表${order}`, ...(order && { order }) })) as PanelInstance[];
   jest.spyOn(PanelApi, 'getExampleList').mockResolvedValue({ panelInstDtos: rows });
   const sent = jest.spyOn(PanelApi, 'setExampleList').mockResolvedValue(reply);
   jest.mocked(goBack).mockClear();

@@ -14,7 +14,7 @@ interface FoundRowProps {
 
 /** A friend with their number, or a colleague with the institution that they were found in. */
 export const FoundRow = observer(({ selection, contact, searchString }: FoundRowProps) => {
-  const { id, avatar, sysName, remarkName, phone, isOnlyFriend, tenantName, tenantUserName } = contact;
+  const { id, avatar, sysName, remarkName, phone, isOnlyFriend, tenantName, tenantUserName = '' } = contact;
   return (
     <PersonFrame
       avatar={avatar}

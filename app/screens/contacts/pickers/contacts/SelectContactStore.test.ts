@@ -45,10 +45,10 @@ test('a box tells how many of its people are picked', () => {
 });
 
 test('a department that is tapped before its people are known is picked when they come', async () => {
-  jest.spyOn(AddressBookApi, 'getOrgAllMembers').mockResolvedValue([{ id: 'a', platformName: 'a' }] as OrgMember[]);
+  jest.spyOn(AddressBookApi, 'getOrgAllMembers').mockResolvedValue([{ id: 'a', name: '李明' }] as OrgMember[]);
   const selection = new SelectContactStore();
   await new SelectColleaguesStore(selection, 't', 't').toggleOrg({ id: 'o' } as OrgEntry);
-  expect(idsOf(selection.newPeople)).toBe('a');
+  expect(selection.newPeople).toEqual([{ id: 'a', name: '李明' }]);
 });
 
 test.each([

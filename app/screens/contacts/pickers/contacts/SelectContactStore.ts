@@ -14,7 +14,7 @@ const MOST_MEMBERS = 500;
 const ownEntry = (): MemberInfo => ({ id: userInfo!.userId, name: userInfo!.name, avatar: userInfo!.avatar });
 
 /** Colleagues can have another name in their institution. Chats show the name that everybody knows. */
-export const toPerson = ({ id, platformName, avatar }: OrgMember): MemberInfo => ({ id, name: platformName, avatar });
+export const toPerson = ({ id, name, platformName, avatar }: OrgMember): MemberInfo => ({ id, name: platformName || name, avatar });
 
 /** Who is picked on the screens of one contact picker: for a new chat, or to join the conversation that it was opened for. */
 export class SelectContactStore {

@@ -1,8 +1,7 @@
 import { SelectPersonListView } from '../../../../crm/contacts/SelectPersonListView';
 import { BaseScreen } from '../../../../navigation/BaseScreen';
-import { Header } from '../../../../navigation/ScreenFrame';
+import { HeaderButton } from '../../../../navigation/HeaderButton';
 import { SwipeTabs } from '../../../../ui/tabs/SwipeTabs';
-import { AppHeaderButtons, Item } from '../../../../ui/views/AppHeaderButtons';
 import { type SelectPersonTopTabParams, SelectPersonTopTabStore } from './SelectPersonTopTabStore';
 
 /** Chooses one person: somebody of the staff, a parent or a student. */
@@ -13,17 +12,11 @@ export class SelectPersonTopTabScreen extends BaseScreen<SelectPersonTopTabParam
     this.store.onOpen();
   }
 
-  confirmButton = () => (
-    <AppHeaderButtons>
-      <Item title="确定" onPress={this.store.confirm} />
-    </AppHeaderButtons>
-  );
-
   render() {
     const { personSelectType, setSelectPerson, params } = this.store;
     return (
       <>
-        <Header headerRight={this.confirmButton} />
+        <HeaderButton title="确定" onPress={this.store.confirm} />
         <SwipeTabs>
           {personSelectType.map(({ name, type }) => (
             <SelectPersonListView

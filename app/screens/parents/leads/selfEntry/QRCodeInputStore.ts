@@ -15,7 +15,7 @@ export class QRCodeInputStore implements FormPageStore {
     const values = await this.form.validateFields();
     if (!values) return;
     const { parentTags, infoFrom, owner, sharers } = settingsOf(values);
-    let url: string | undefined;
+    let url: string | null;
     await sendAndClose({
       working: '二维码生成中...',
       send: async () => (url = await InfoLibApi.scanCode(parentTags, infoFrom, owner, sharers)),
