@@ -99,7 +99,7 @@ test('after a lost reply the records are read again, also when the line was down
   const cardSearch = phone.getByPlaceholder('请输入学员姓名/教师名字/课时卡名称');
   await cardSearch.fill(student.name);
   await cardSearch.press('Enter');
-  await button(phone, /^英语同步一对一/).click();
+  await button(phone, new RegExp(`^英语同步一对一 ${student.name}`)).click();
   await tap(phone, '库存课时情况');
   await tap(phone, new RegExp(order.sn));
   await tap(phone, '转课');
