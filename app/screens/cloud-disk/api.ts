@@ -62,8 +62,8 @@ export const CloudDiskApi = {
 
   /** Finds one shared item. The row is null when the item is no longer shared. */
   async ShareListSearch(filter: FolderFilter): Promise<Page<CloudDiskItem | null>> {
-    const item = await apiHzClient.get<CloudDiskItem | '' | null>('/clouddisk/share/search', { params: filter });
-    return { data: [item || null], total: 1 };
+    const item = await apiHzClient.get<CloudDiskItem>('/clouddisk/share/search', { params: filter });
+    return { data: [item], total: 1 };
   },
 
   FilesTreeList: (rootId: string) => apiHzClient.getList<FolderRecord>('/clouddisk/folder/folderTree', { params: { rootId } }),
