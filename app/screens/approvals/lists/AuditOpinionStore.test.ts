@@ -50,6 +50,14 @@ test('a refusal is told, once, and the opinion stays for another try while the a
   expect(leave).not.toHaveBeenCalled();
 });
 
+test('a second tap changes nothing', async () => {
+  const { isAwaited, leave, store } = await open();
+  isAwaited.mockResolvedValue(false);
+  await Promise.all([store.sendAuditOptionRequest(), store.sendAuditOptionRequest()]);
+  expect(leave).toHaveBeenCalledTimes(1);
+  expect(mockClose).not.toHaveBeenCalled();
+});
+
 test('fifty emoji fit, typed one after the other, and no more', async () => {
   const { decision, store } = await open();
   while (store.text.length + 2 <= store.maxLength) store.onInputChange(`${store.text}👍`);

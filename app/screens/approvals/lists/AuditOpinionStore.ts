@@ -5,6 +5,7 @@ import type { AuditOpinionType } from '../../../services/approvals/AuditDetailIn
 import { ToldAlready } from '../../../services/http/refusal';
 import { emitAppEvent } from '../../../services/notices/appEvents';
 import { notice } from '../../../services/notices/notice';
+import { oneAtATime } from '../../../services/utils/oneAtATime';
 import { attempt } from '../../../ui/loading/attempt';
 
 export interface AuditOpinionParams extends Pick<AuditOpinion, 'procId' | 'taskId' | 'suiteType'> {
@@ -73,7 +74,7 @@ export class AuditOpinionStore {
     throw new ToldAlready();
   };
 
-  sendAuditOptionRequest = async () => {
+  sendAuditOptionRequest = oneAtATime(async () => {
     const { procId, taskId, suiteType, opinionType } = this.params;
     const sharePersonList = this.contacts?.map(({ userId }) => userId);
     const opinion = { procId, taskId, suiteType, status: opinionType!, remark: this.inputValue, sharePersonList };
@@ -83,5 +84,5 @@ export class AuditOpinionStore {
     emitAppEvent('AuditListScreenNeedChange');
     // The approval below says what was decided.
     if (!isSent && !(await this.params.isAwaited())) screen.goBack();
-  };
+  });
 }
