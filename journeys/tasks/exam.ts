@@ -9,6 +9,7 @@ export async function openTask(phone: Page, task: string) {
 
 export async function startExam(phone: Page, exam: string) {
   await tap(phone, exam);
+  await expect(phone.getByRole('heading', { name: exam })).toBeVisible();
   await tap(phone, '开始考试');
   await expect(page(phone, 1)).toBeVisible();
 }

@@ -1,4 +1,5 @@
 import { screenOf } from '../../../navigation/NavigationService';
+import { ToldAlready } from '../../../services/http/refusal';
 import { emitAppEvent } from '../../../services/notices/appEvents';
 import { OrderStatus } from '../../../services/orders/OrderRecord';
 import { attempt } from '../../../ui/loading/attempt';
@@ -27,13 +28,14 @@ export const cancelReasons = [
 ];
 
 const { awaitingPayment, awaitingBalance, awaitingDeposit, paid } = OrderStatus;
+const cancellable = [awaitingPayment, awaitingBalance, awaitingDeposit];
 
 interface LoadedOrder {
   orderInfo: OrderDetail;
   dutyPersons?: string[];
 }
 
-/** An order that is unpaid, cancelled, closed or refunded. A paid one is handed over to its own screen. */
+/** An order that is cancellable, cancelled, closed or refunded. A paid one is handed over to its own screen. */
 export class MyOrderDetailStore extends RecordStore<LoadedOrder> {
   constructor(
     private readonly params: OrderDetailParams,
@@ -49,17 +51,17 @@ export class MyOrderDetailStore extends RecordStore<LoadedOrder> {
 
   get mayCancel() {
     const { data, params } = this;
-    return !!data && !params.hideActions && [awaitingPayment, awaitingBalance, awaitingDeposit].includes(data.orderInfo.status);
+    return !!data && !params.hideActions && cancellable.includes(data.orderInfo.status);
   }
 
-  /**
-   * The order loads before, because the family may have paid meanwhile, and again in any case: after a lost reply it shows whether the platform
-   * has cancelled it.
-   */
+  /** The family may have paid since the order was loaded. In any case the order loads again: after a lost reply it shows what has become of it. */
   doCancelOrder = async (reason: string) => {
-    await this.load();
-    if (!this.mayCancel) return;
-    const isCancelled = await attempt('取消中...', () => MyOrderApi.cancelOrder(this.params.orderId, reason));
+    const { orderId } = this.params;
+    const isCancelled = await attempt('取消中...', async () => {
+      const { status } = await MyOrderApi.getOrderDetail(orderId);
+      if (!cancellable.includes(status)) throw new ToldAlready();
+      await MyOrderApi.cancelOrder(orderId, reason);
+    });
     if (isCancelled) await showSuccess('订单取消成功');
     emitAppEvent('OrderStatusChanged');
     await this.load();

@@ -24,6 +24,8 @@ const Figure = ({ value, unit, caption }: { value: string | number; unit?: strin
 /** What the user should know before beginning an exam. */
 @observer
 export class TaskExamDescScreen extends BaseScreen<{ eventId: string }> {
+  /** The paper's name follows as soon as it has loaded. */
+  static options = { title: '' };
   static formatCount = (count: number) => (count === UNLIMITED ? '不限' : count);
 
   store = new RecordStore('数据加载中', () => GrowthTaskApi.GetExamDetails(this.params.eventId));
