@@ -267,6 +267,24 @@ test('a message under way outlives an app that ends while its storage fails', as
   expect(shown()).toEqual(['昨天!', '再见']);
 });
 
+test('what failed while the storage fails does not come back into a history that was cleared', async () => {
+  const group = newGroup();
+  await openChat(group);
+  const file = await openDatabase(`vk${ME}`);
+  jest.spyOn(file, 'getAllAsync').mockRejectedValueOnce(new Error('disk I/O error'));
+  phone.people.conversationsOf(ME).find(({ id }) => id === group.id)!.silenced.add(ME);
+  await chat.sendMessage('text', '在吗', false);
+  expect(shown()).toEqual(['在吗!']);
+
+  await ChatLocalDb.deleteAllMessages(chat.conversation);
+  outgoing().resume();
+  await pause();
+  await openChat(group);
+  expect(shown()).toEqual([]);
+  await closeDatabases();
+  outbox.ids().forEach(outbox.remove);
+});
+
 test('a photo taken without a network stays as a bubble that can be sent later; a text stays in its field', async () => {
   jest.spyOn(files, 'sendForm').mockResolvedValue({ status: 200, body: '{}' });
   const group = newGroup();

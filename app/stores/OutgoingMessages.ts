@@ -68,6 +68,8 @@ export class OutgoingMessages {
   private underWay = new Set<string>();
   private resumed = Promise.resolve();
   private posters: Promise<unknown> = Promise.resolve();
+  /** The outbox is read once. What is put into it later lies in the phone's store, too, and may have been deleted there since. */
+  private isRestored = false;
 
   /** Sends the messages that were being sent when the app ended. New ones wait until that is done. */
   resume() {
@@ -76,6 +78,7 @@ export class OutgoingMessages {
 
   /** Stores messages that the app had no time to store before it ended. */
   private async restore() {
+    if (this.isRestored) return;
     for (const id of outbox.ids().filter((id) => !this.underWay.has(id))) {
       const row = readRow(outbox.get(id));
       if (row && row.from !== userInfo!.userId) continue;
@@ -83,6 +86,7 @@ export class OutgoingMessages {
       if (row) await this.store(row.updatedAt < Date.now() - PATIENCE ? { ...row, status: SendStatus.sendFail } : row);
       else outbox.remove(id);
     }
+    this.isRestored = true;
   }
 
   /** The outbox keeps a message until it lies in the phone's file or is sent. */
