@@ -272,7 +272,10 @@ test('what failed while the storage fails does not come back into a history that
   await openChat(group);
   const file = await openDatabase(`vk${ME}`);
   jest.spyOn(file, 'getAllAsync').mockRejectedValueOnce(new Error('disk I/O error'));
-  phone.people.conversationsOf(ME).find(({ id }) => id === group.id)!.silenced.add(ME);
+  phone.people
+    .conversationsOf(ME)
+    .find(({ id }) => id === group.id)!
+    .silenced.add(ME);
   await chat.sendMessage('text', '在吗', false);
   expect(shown()).toEqual(['在吗!']);
 
