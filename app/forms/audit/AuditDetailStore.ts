@@ -79,9 +79,9 @@ export class AuditDetailStore extends RecordStore<AuditRecord> {
     return record;
   }
 
-  /** A colleague may have decided first, or only the reply got lost. */
+  /** A colleague may have decided first, or only the reply got lost. The opinion's button does nothing meanwhile, so a toast says why. */
   private isAwaited = async () => {
-    await this.loadQuietly();
+    await this.load();
     return !isOver({ ...this.pageData, navigateType: this.navigateType });
   };
 
