@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
 import { BackHandler } from '../../native/backHandler';
 import { onAppEvent } from '../../services/notices/appEvents';
 import { tellUncovered } from '../touch/lastTouch';
@@ -13,19 +13,26 @@ export function takeBackKey(onPress?: () => void) {
   return () => subscription.remove();
 }
 
+/** Calls the newest `run`. React's `useEffectEvent` goes on calling the first one in components that `observer` or `memo` wraps. */
+function useNewest(run?: () => void) {
+  const newest = useRef(run);
+  useLayoutEffect(() => void (newest.current = run));
+  return useCallback(() => newest.current?.(), []);
+}
+
 /**
  * For dialogs and menus: Android's back key calls `onPress` instead of closing the screen below. Without `onPress` the key does nothing.
  */
 export function useBackKey(onPress?: () => void, isOpen = true) {
-  const press = useEffectEvent(() => onPress?.());
+  const press = useNewest(onPress);
   useEffect(() => {
     if (!isOpen) return;
-    const freeBackKey = takeBackKey(() => press());
+    const freeBackKey = takeBackKey(press);
     return () => {
       freeBackKey();
       tellUncovered();
     };
-  }, [isOpen]);
+  }, [isOpen, press]);
 }
 
 /**
@@ -34,9 +41,9 @@ export function useBackKey(onPress?: () => void, isOpen = true) {
  */
 export function useDismissal(onClose: () => void, isOpen = true) {
   useBackKey(onClose, isOpen);
-  const leave = useEffectEvent(onClose);
-  useEffect(() => (isOpen ? screens.screenInFront().onLeave(() => leave()) : undefined), [isOpen]);
-  useEffect(() => (isOpen ? onAppEvent('InActiveNotification', () => leave()) : undefined), [isOpen]);
+  const leave = useNewest(onClose);
+  useEffect(() => (isOpen ? screens.screenInFront().onLeave(leave) : undefined), [isOpen, leave]);
+  useEffect(() => (isOpen ? onAppEvent('InActiveNotification', leave) : undefined), [isOpen, leave]);
 }
 
 /** The same as an element, for class components. */
