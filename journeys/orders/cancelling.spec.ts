@@ -28,6 +28,7 @@ test('an order that nobody has paid is cancelled with a reason; one that was pai
   const sent: string[] = [];
   phone.on('request', (request) => sent.push(request.url()));
   await choose(button(phone, '取消订单'));
+  await expect(shown(phone, '订单状态已变为“已付款”，无法操作')).toBeVisible();
   await expect(shown(phone, '当前订单基础信息')).toBeVisible();
   await expect(shown(phone, '已付款').last()).toBeVisible();
   expect(sent.filter((url) => url.endsWith('/my/orders/cancel'))).toEqual([]);

@@ -1,5 +1,5 @@
-import { ToldAlready, unlessRefused } from '../../services/http/refusal';
-import { notice } from '../../services/notices/notice';
+import { unlessRefused } from '../../services/http/refusal';
+import { movedOn } from '../../services/notices/movedOn';
 import { ParentApi } from '../../services/parents/ParentApi';
 import { VisitListType, visitStatusNames } from '../../services/visits/VisitRecord';
 import { attempt } from '../../ui/loading/attempt';
@@ -12,8 +12,7 @@ import { attempt } from '../../ui/loading/attempt';
 export async function currentVisit(id: string, wanted: VisitListType) {
   const visit = await unlessRefused(ParentApi.getParentVisAptDetails({ id }, 'refused'), undefined);
   if (!visit?.status || visit.status === wanted) return visit;
-  notice.text(`预约状态已变为“${visitStatusNames[visit.status]}”，无法操作`);
-  throw new ToldAlready();
+  return movedOn('预约', visitStatusNames[visit.status]);
 }
 
 /** Deletes an appointment, or notes that nobody came. Returns false if that failed; the user has then been told why. */

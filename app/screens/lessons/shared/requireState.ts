@@ -1,6 +1,6 @@
 import type { screenOf } from '../../../navigation/NavigationService';
 import { ToldAlready, unlessRefused } from '../../../services/http/refusal';
-import { notice } from '../../../services/notices/notice';
+import { movedOn } from '../../../services/notices/movedOn';
 import { CourseApi } from '../../../services/timetables/CourseApi';
 import type { CourseRecord } from '../../../services/timetables/CourseRecord';
 import { type CourseStatus, courseStatusLabels } from '../../../services/timetables/CourseStatus';
@@ -17,8 +17,7 @@ export async function requireState({ scheduleId, studentGroupId }: LessonKey, ..
   const detail = await unlessRefused(CourseApi.getClassDetail(scheduleId, studentGroupId, 'refused'), undefined);
   const status = detail?.scheduleInfo?.status;
   if (!status || wanted.includes(status)) return;
-  notice.text(`课程状态已变为“${courseStatusLabels[status]}”，无法操作`);
-  throw new ToldAlready();
+  movedOn('课程', courseStatusLabels[status]);
 }
 
 /** The same for a form about a lesson. If the lesson has moved on, nothing is left to send, and the lessons of the day show its state. */

@@ -1,7 +1,7 @@
 import { screenOf } from '../../../navigation/NavigationService';
-import { ToldAlready } from '../../../services/http/refusal';
 import { emitAppEvent } from '../../../services/notices/appEvents';
-import { OrderStatus } from '../../../services/orders/OrderRecord';
+import { movedOn } from '../../../services/notices/movedOn';
+import { OrderStatus, orderStatusNames } from '../../../services/orders/OrderRecord';
 import { attempt } from '../../../ui/loading/attempt';
 import { showSuccess } from '../../../ui/loading/loading';
 import { RecordStore } from '../../../ui/loading/RecordStore';
@@ -35,7 +35,7 @@ interface LoadedOrder {
   dutyPersons?: string[];
 }
 
-/** An order that is cancellable, cancelled, closed or refunded. A paid one is handed over to its own screen. */
+/** An order that is unpaid, cancelled, closed or refunded. A paid one is handed over to its own screen. */
 export class MyOrderDetailStore extends RecordStore<LoadedOrder> {
   constructor(
     private readonly params: OrderDetailParams,
@@ -59,7 +59,7 @@ export class MyOrderDetailStore extends RecordStore<LoadedOrder> {
     const { orderId } = this.params;
     const isCancelled = await attempt('取消中...', async () => {
       const { status } = await MyOrderApi.getOrderDetail(orderId);
-      if (!cancellable.includes(status)) throw new ToldAlready();
+      if (!cancellable.includes(status)) movedOn('订单', orderStatusNames[status]);
       await MyOrderApi.cancelOrder(orderId, reason);
     });
     if (isCancelled) await showSuccess('订单取消成功');
