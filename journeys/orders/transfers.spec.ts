@@ -12,6 +12,13 @@ async function openTransfer(phone: Page) {
   await phone.getByRole('menuitem', { name: '转课' }).click();
 }
 
+async function searchCards(phone: Page, name: string) {
+  await tap(phone, '学员课时卡');
+  const search = phone.getByPlaceholder('请输入学员姓名/教师名字/课时卡名称');
+  await search.fill(name);
+  await search.press('Enter');
+}
+
 test('six hours move to another card: both cards and both records agree', async ({ signIn, sandbox }) => {
   const { order, student } = buy(sandbox.world);
   Object.assign(order, { ordersName: '寒假英语' });
@@ -46,10 +53,7 @@ test('six hours move to another card: both cards and both records agree', async 
   await tap(phone, '返回');
   await back(phone);
 
-  await tap(phone, '学员课时卡');
-  const cardSearch = phone.getByPlaceholder('请输入学员姓名/教师名字/课时卡名称');
-  await cardSearch.fill(student.name);
-  await cardSearch.press('Enter');
+  await searchCards(phone, student.name);
   const card = (name: string, hours: number) => button(phone, new RegExp(`^${name} ${student.name}.*库存课时:${hours}课时`));
   await expect(card('英语同步一对一', 18)).toBeVisible();
   await card('英语口语一对一', 6).click();
@@ -95,10 +99,7 @@ test('after a lost reply the records are read again, also when the line was down
   await tap(phone, '返回');
   await back(phone);
 
-  await tap(phone, '学员课时卡');
-  const cardSearch = phone.getByPlaceholder('请输入学员姓名/教师名字/课时卡名称');
-  await cardSearch.fill(student.name);
-  await cardSearch.press('Enter');
+  await searchCards(phone, student.name);
   await button(phone, new RegExp(`^英语同步一对一 ${student.name}`)).click();
   await tap(phone, '库存课时情况');
   await tap(phone, new RegExp(order.sn));
