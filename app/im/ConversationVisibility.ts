@@ -12,7 +12,7 @@ async function save(conversation: Conversation, isHidden: boolean) {
   if (isHidden) stored.add(ATTRIBUTE, userId);
   else stored.remove(ATTRIBUTE, userId);
   await stored.save();
-  conversation.tellOwnDevices();
+  await conversation.tellOwnDevices();
 }
 
 /** Fails if the service doesn't know one of the conversations, but still changes the others. */

@@ -44,6 +44,8 @@ export interface Conversation {
   blocked: Set<string>;
   /** The name and everything that the app keeps with a conversation. */
   attributes: Record<string, any>;
+  /** What the links still say after the storage side has written, until somebody changes the conversation on a link. */
+  cached?: Pick<Conversation, 'creator' | 'updatedAt' | 'attributes'>;
   /** Oldest first. */
   messages: Message[];
   marks: Map<string, Marks>;
@@ -58,7 +60,7 @@ export const conversations = perWorld(() => {
   const all = new Map<string, Conversation>();
   const byMember = new Map<string, Set<Conversation>>();
   const byMembers = new Map<string, Conversation>();
-  const removed = new Map<string, Conversation>();
+  const dissolved = new Map<string, Conversation>();
   let last = 0;
 
   const keyOf = (members: Iterable<string>) => [...members].sort().join('\n');
@@ -87,11 +89,16 @@ export const conversations = perWorld(() => {
       if (conversation.unique) byMembers.set(keyOf(conversation.members), conversation);
       for (const member of conversation.members) ownOf(member).add(conversation);
     },
-    /** A conversation that was removed. The message about its removal still has to reach the members. */
-    dissolved: (id: string) => removed.get(id),
+    /** All conversations as the links know them. */
+    cached: () => [...all.values(), ...dissolved.values()].map((conversation) => ({ ...conversation, ...conversation.cached })),
+    /** A conversation that the storage side has deleted. The message about that still has to reach the members. */
+    dissolved: (id: string) => dissolved.get(id),
+    dissolve(conversation: Conversation) {
+      this.remove(conversation);
+      dissolved.set(conversation.id, conversation);
+    },
     remove(conversation: Conversation) {
       all.delete(conversation.id);
-      removed.set(conversation.id, conversation);
       for (const [key, value] of byMembers) if (value === conversation) byMembers.delete(key);
       for (const own of byMember.values()) own.delete(conversation);
     },
@@ -104,12 +111,14 @@ export const conversations = perWorld(() => {
     join(conversation: Conversation, userId: string, at: number) {
       conversation.members.add(userId);
       conversation.updatedAt = this.now();
+      conversation.cached = undefined;
       conversation.marks.set(userId, { read: at, delivered: at, changedAt: at });
       ownOf(userId).add(conversation);
     },
     leave(conversation: Conversation, userId: string) {
       conversation.members.delete(userId);
       conversation.updatedAt = this.now();
+      conversation.cached = undefined;
       conversation.formerMembers.add(userId);
       conversation.marks.delete(userId);
       ownOf(userId).delete(conversation);

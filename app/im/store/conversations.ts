@@ -1,6 +1,7 @@
 import { AppStore } from '../../services/AppStore';
 import type { Conversation } from '../Conversation';
 import { ask } from '../IMConnectionMonitor';
+import { saysDissolved } from '../storedConversation';
 import { selectRows } from './Collection';
 import type { LocalDatabase } from './LocalDatabase';
 import { type AnyConversation, forgetHistory } from './messages';
@@ -58,7 +59,9 @@ export async function store(question: () => Promise<Conversation[]>, forceShow?:
     const collection = conversationsOf(sql);
     const news = fetched.filter(({ id }) => isLatest(id, number));
     const stored = new Map((await collection.selectDataWithIds(news.map(({ id }) => id))).map((row) => [row.id, row]));
-    const rows = news.map((item) => {
+    // A dissolved group stays in the service's cache for a while. Whoever has none of it any more doesn't get it back.
+    const listed = news.filter((item) => stored.has(item.id) || !saysDissolved(item));
+    const rows = listed.map((item) => {
       const known = stored.get(item.id);
       const row = conversationRow(item, { userId, stored: known, forceShow });
       return known && (noted.get(item.id) ?? 0) > number ? { ...row, ...getSubsetsFromObj(known, NEWS) } : row;
