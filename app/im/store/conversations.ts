@@ -74,6 +74,9 @@ export async function store(question: () => Promise<Conversation[]>, forceShow?:
   return fetched;
 }
 
+/** Stores a conversation that was just fetched. */
+export const keepConversation = (found: Conversation) => store(async () => [found]);
+
 /** Starts a question. What is removed because of its answer stays if a later one has brought it again. */
 export function beginRemoval() {
   const database = userDatabase();
