@@ -10,6 +10,7 @@ import { setNotice } from '../../app/services/notices/notice';
 import { commands } from './commands';
 import { functions, platformConversations } from './functions';
 import { serviceErrors } from './protocol';
+import { service } from './service';
 import { startMessaging } from './testPhone';
 
 const [ME, OTHER, THIRD] = ['u0030', 'u0029', 'u0028'];
@@ -256,6 +257,10 @@ test('a new name reaches the own entry of every conversation, and no other', asy
     const names = Object.fromEntries(attributes.memberInfo.map(({ id, name }: { id: string; name: string }) => [id, name]));
     expect(names).toMatchObject({ [ME]: '新名字', [OTHER]: '韩梅' });
   }
+  // The links don't know the new name yet, so the next start looks again.
+  const write = jest.spyOn(service(phone.world), 'write');
+  await ConversationUtils.changeMemberInfo({ name: '新名字' });
+  expect(write).not.toHaveBeenCalled();
 });
 
 test('an attribute that was refused does not travel with the next one', async () => {
