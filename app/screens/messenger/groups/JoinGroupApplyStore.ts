@@ -27,13 +27,16 @@ export type JoinApply = Omit<MessageRow, keyof GroupVerifyFields> &
 
 const MOST = 200;
 
-/** The stored requests, the newest first. Leaves out those that name no person, or a group that no longer exists. */
+/**
+ * The stored requests, the newest first. Leaves out those that name no person, or a group that no longer exists, and those for a private chat:
+ * whoever was let in could read along.
+ */
 async function selectRequests(conversation: Conversation) {
   const rows = await ChatLocalDb.selectMessages({ conversation, type: MsgType.GROUP_VERIFY, limit: MOST });
   const ids = [...new Set(rows.map(({ groupConvId }) => groupConvId!))];
   const found = await ask(() => velkuIM.IMClient!.getConversations(ids));
   const areGone = await Promise.all(found.map(isDissolved));
-  const groups = new Map(found.filter((_, place) => !areGone[place]).map((group) => [group.id, group]));
+  const groups = new Map(found.filter(({ isGroup }, place) => isGroup && !areGone[place]).map((group) => [group.id, group]));
   const asked = rows.filter(({ groupConvId, userInfo }) => groups.has(groupConvId!) && userInfo?.id);
   // Whoever asks can say any name. The manager decides by the one that the platform knows.
   await Promise.all(asked.filter(({ state }) => state === JoinApplyState.WAITING).map(({ userInfo }) => meet(userInfo!)));
