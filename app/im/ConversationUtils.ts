@@ -11,7 +11,6 @@ import { mendOwnEntries, nameMembers } from './members';
 import type { MemberInfo } from './messages';
 import { presentMembers } from './people';
 import { isSilent } from './silence';
-import { isDissolved } from './storedConversation';
 
 const DEFAULT_NAME_MEMBERS = 3;
 /** With how many people a group is founded: the service takes no more names and pictures at once. */
@@ -82,7 +81,7 @@ async function getRemarksList(isQuiet?: boolean) {
 const getConversationById = (id: string) =>
   ask(async () => {
     const found = await velkuIM.IMClient?.getConversation(id, true);
-    if (found && !(await isDissolved(found))) {
+    if (found) {
       nameMembers(found).catch(() => {});
       return found;
     }

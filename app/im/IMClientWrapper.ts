@@ -10,6 +10,7 @@ import type { GroupVerifyFields } from './messages';
 import { type NormalisedMessage, normaliseMessage } from './normaliseMessage';
 import { tellReadAgain } from './reads';
 import { inParts } from './serviceLimits';
+import { withoutDissolved } from './storedConversation';
 import { SyncMessageType } from './syncTypes';
 
 type ServiceClient = Awaited<ReturnType<Realtime['createIMClient']>>;
@@ -169,7 +170,10 @@ export class IMClientWrapper {
   }
 
   async getConversation(id: string, noCache?: boolean) {
-    if (noCache) return (await this.findByIds([id], (query) => query.withLastMessagesRefreshed())).map(wrap).at(0);
+    if (noCache) {
+      const found = await this.findByIds([id], (query) => query.withLastMessagesRefreshed());
+      return (await withoutDissolved(found.map(wrap))).at(0);
+    }
     const conversation = await this.Client.getConversation(id);
     return conversation ? wrap(conversation) : undefined;
   }
@@ -240,12 +244,6 @@ export class IMClientWrapper {
   async getPrivateConversation(userId: string) {
     const query = this.getQuery().containsMembers([this.id, userId]).sizeEqualTo('m', 2).notEqualTo('isGroup', true);
     return (await query.limit(1).find()).map(wrap).at(0);
-  }
-
-  /** The groups that the user has created last. */
-  async getOwnGroups() {
-    const query = this.getQuery().equalTo('c', this.id).equalTo('isGroup', true).descending('createdAt');
-    return (await query.limit(10).find()).map(wrap);
   }
 
   /** The conversation in which a user gets friend requests. */

@@ -37,7 +37,7 @@ async function changeEntries(id: string, change: (entries: MemberInfo[]) => Memb
 const has = (entries: MemberInfo[] | undefined, person: string) => Boolean(entries?.some(({ id }) => id === person));
 
 /** Changes who is in a conversation. The service reports success even if it left out some people. */
-async function change(clientIds: string[], send: (part: string[]) => ReturnType<ServiceConversation['add']>) {
+async function changeMembers(clientIds: string[], send: (part: string[]) => ReturnType<ServiceConversation['add']>) {
   const outcomes = await inParts(clientIds, (part) => send(part).catch((error) => ({ successfulClientIds: [], failures: [error] })));
   return { successful: outcomes.flatMap((part) => part.successfulClientIds), failures: outcomes.flatMap((part) => part.failures) };
 }
@@ -47,7 +47,7 @@ export async function addMembers(group: Conversation, clientIds: string[], entri
   const { conversation } = group;
   const { members } = conversation;
   const before = group.memberInfo;
-  const { successful, failures } = await change(clientIds, (part) => conversation.add(part));
+  const { successful, failures } = await changeMembers(clientIds, (part) => conversation.add(part));
   const joined = entries.filter(({ id }) => successful.includes(id));
   let added: MemberInfo[] = [];
   if (joined.length) {
@@ -65,7 +65,7 @@ export async function addMembers(group: Conversation, clientIds: string[], entri
 }
 
 export async function removeMembers({ conversation }: Conversation, clientIds: string[]) {
-  const { failures } = await change(clientIds, (part) => conversation.remove(part));
+  const { failures } = await changeMembers(clientIds, (part) => conversation.remove(part));
   if (failures.length) throw failures[0];
 }
 

@@ -10,15 +10,19 @@ export const readStored = (id: string, field: string) => new Query<StoredObject>
 /** The last line of a group that its owner has dissolved. */
 export const DISSOLVED = '群聊已经解散';
 
-export const saysDissolved = ({ isGroup, lastMessage }: Pick<Conversation, 'isGroup' | 'lastMessage'>) =>
-  isGroup && lastMessage?.text === DISSOLVED;
-
 const NOT_FOUND = 101;
 
-/** Any member can write that line, so the storage side is asked. */
-export const isDissolved = async (group: Conversation) =>
-  saysDissolved(group) &&
-  readStored(group.id, 'name').then(
+/** Any member can make the service say that line, so the storage side is asked. */
+const isDissolved = async ({ id, isGroup, lastMessage }: Conversation) =>
+  isGroup &&
+  lastMessage?.text === DISSOLVED &&
+  readStored(id, 'name').then(
     () => false,
     ({ code }) => code === NOT_FOUND,
   );
+
+/** Leaves out the groups that were dissolved, which the link still has in its cache. */
+export async function withoutDissolved(found: Conversation[]) {
+  const areGone = await Promise.all(found.map(isDissolved));
+  return found.filter((_, place) => !areGone[place]);
+}

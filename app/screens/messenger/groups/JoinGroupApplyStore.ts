@@ -8,7 +8,7 @@ import type { GroupVerifyFields } from '../../../im/messages';
 import { meet, personOf } from '../../../im/people';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import type { MessageRow } from '../../../im/store/rows';
-import { isDissolved } from '../../../im/storedConversation';
+import { withoutDissolved } from '../../../im/storedConversation';
 import { attempt } from '../../../ui/loading/attempt';
 import { RecordStore } from '../../../ui/loading/RecordStore';
 import { announce } from './announce';
@@ -34,9 +34,8 @@ const MOST = 200;
 async function selectRequests(conversation: Conversation) {
   const rows = await ChatLocalDb.selectMessages({ conversation, type: MsgType.GROUP_VERIFY, limit: MOST });
   const ids = [...new Set(rows.map(({ groupConvId }) => groupConvId!))];
-  const found = await ask(() => velkuIM.IMClient!.getConversations(ids));
-  const areGone = await Promise.all(found.map(isDissolved));
-  const groups = new Map(found.filter(({ isGroup }, place) => isGroup && !areGone[place]).map((group) => [group.id, group]));
+  const found = await withoutDissolved(await ask(() => velkuIM.IMClient!.getConversations(ids)));
+  const groups = new Map(found.filter(({ isGroup }) => isGroup).map((group) => [group.id, group]));
   const asked = rows.filter(({ groupConvId, userInfo }) => groups.has(groupConvId!) && userInfo?.id);
   // Whoever asks can say any name. The manager decides by the one that the platform knows.
   await Promise.all(asked.filter(({ state }) => state === JoinApplyState.WAITING).map(({ userInfo }) => meet(userInfo!)));
