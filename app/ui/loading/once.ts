@@ -54,9 +54,8 @@ export const mayBeSent = ({ subject, look }: Once) =>
     store();
     const sentAt = dayjs(doubt.sentAt);
     const time = sentAt.format(sentAt.isSame(dayjs(), 'day') ? 'HH:mm' : 'MM/DD HH:mm');
-    const advice = look ? '请先查看，以免重复' : '再次提交可能会重复';
     ModalAlert({
-      content: `上次提交（${time}）没有收到答复，可能已经成功。如果是同样的内容，${advice}`,
+      content: `上次提交（${time}）没有收到答复，可能已经成功。如果是同样的内容，请先${look ? '查看' : '确认没有成功'}，以免重复`,
       confirmStr: '再次提交',
       onPress: () => resolve(true),
       cancelOnPress: () => resolve(false),
