@@ -57,7 +57,9 @@ export const SessionService = {
     await forgetting.catch(() => {});
     try {
       await logIn();
-      await UserApi.verifyLoginStatus();
+      const { userInfo: user } = await UserApi.verifyLoginStatus();
+      // A Wi-Fi that wants a login of its own answers with a page.
+      if (!user) throw new Error('网络错误');
       await SessionService.init();
       void saveVersionHistory().catch(() => {});
     } catch (error) {

@@ -130,6 +130,12 @@ test('a login that fails after its token arrived leaves nothing, and the same co
   expect(userInfo).toMatchObject({ userId: 'u0001', phone: PHONE });
 });
 
+test.each(['user/login', 'user/env'])('a web page in place of the answer to %s is no login', async (path) => {
+  control(sandbox.world).failures.push({ path, status: 200, body: '<html>', times: 1 });
+  await expect(SessionService.open(() => UserApi.login(PHONE, 'Teacher123'))).rejects.toThrow();
+  expect([userInfo, await StorageHelper.get('loginInfo')]).toEqual([null, null]);
+});
+
 test('a login waits until the last user is gone', async () => {
   void SessionService.forget();
   await SessionService.open(() => UserApi.login(PHONE, 'Teacher123'));
