@@ -36,8 +36,9 @@ async function findArrived(conversation: Conversation, localId: string, { startT
 }
 
 /**
- * Sends messages in the order of the calls, each exactly once. If the link drops before the answer, the message may have arrived anyway, so
- * the service is asked for it before it is sent again. With `tried` that goes for the first time, too.
+ * Sends messages in the order of the calls, each exactly once, and none more than a minute after its call. If the link drops before the
+ * answer, the message may have arrived anyway, so the service is asked for it before it is sent again. With `tried` that goes for the first
+ * time, too.
  */
 export function deliver<Kind extends TypedMessage>(
   conversation: Conversation,
@@ -45,10 +46,11 @@ export function deliver<Kind extends TypedMessage>(
   { localId = create().id, tried, ...options }: { localId?: string; tried?: Span; receipt?: boolean } = {},
 ): Promise<Kind> {
   const client = clientOf(conversation);
+  const deadline = Date.now() + PATIENCE;
   return queue(conversation, async () => {
-    const deadline = Date.now() + PATIENCE;
     const startTime = new Date(Number(conversation.lastMessageAt ?? conversation.createdAt));
-    for (let span = tried; ;) {
+    let failure: unknown = new Error('Connection lost');
+    for (let span = tried; Date.now() < deadline;) {
       try {
         const arrived = span && (await findArrived(conversation, localId, span));
         if (arrived) return arrived as Kind;
@@ -56,11 +58,13 @@ export function deliver<Kind extends TypedMessage>(
         return await conversation.send(create().setAttributes({ localId }), options);
       } catch (error) {
         const signedOut = velkuIM.IMClient?.Client !== client;
-        if (isRefusal(error) || signedOut || Date.now() > deadline) throw error;
+        if (isRefusal(error) || signedOut) throw error;
+        failure = error;
         const back = linkBack(deadline - Date.now());
         if (!IMConnectionMonitor.checkConnection()) restartLink();
         await back;
       }
     }
+    throw failure;
   });
 }

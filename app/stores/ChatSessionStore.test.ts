@@ -212,6 +212,24 @@ test('the links of a phone drop while it sends: everything arrives once, in orde
   expect(shown()).toEqual(numbers(6, 20));
 });
 
+test('nothing goes out by itself more than a minute after it was written, also if the app has ended since', async () => {
+  const group = newGroup();
+  await openChat(group);
+  const back = phone.next('reconnect');
+  phone.people.cut(ME, 200);
+  const sent = ['一', '二'].map((text) => chat.sendMessage('text', text, false));
+  await when(() => chat.msg.length === 2);
+  const { now } = Date;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + 2 * MINUTE);
+  await Promise.all([back, ...sent]);
+  jest.restoreAllMocks();
+  const row = { id: `${Date.now()}3`, text: '三', cid: group.id, type: MsgType.TEXT, from: ME, status: 'sending', timestamp: Date.now() };
+  await ChatLocalDb.insertMessage({ ...row, updatedAt: Date.now() - 2 * MINUTE } as MessageRow);
+  outgoing().resume();
+  await when(() => chat.msg.length === 3, { timeout: 2000 });
+  expect([shown(), await onService(group)]).toEqual([['一!', '二!', '三!'], []]);
+});
+
 test('what was on its way when the app ended is sent by the next start, unless it had arrived', async () => {
   const group = newGroup();
   const [first, second] = [1, 2].map((digit) => `${Date.now()}${digit}`);

@@ -40,6 +40,9 @@ const triedIn = ({ id, timestamp }: MessageRow) => ({
   endTime: new Date(timestamp + LONGEST_UPLOAD),
 });
 
+/** What was under way long ago is not sent by itself any more. */
+const isLongAgo = ({ updatedAt }: MessageRow) => updatedAt < Date.now() - PATIENCE;
+
 /** Converts a message's content to the fields of its row. */
 function fieldsOf(type: number, content: any): Partial<MessageRow> {
   if (type === MsgType.TEXT) return { text: content };
@@ -82,8 +85,7 @@ export class OutgoingMessages {
     for (const id of outbox.ids().filter((id) => !this.underWay.has(id))) {
       const row = readRow(outbox.get(id));
       if (row && row.from !== userInfo!.userId) continue;
-      // What was under way long ago is not sent by itself any more.
-      if (row) await this.store(row.updatedAt < Date.now() - PATIENCE ? { ...row, status: SendStatus.sendFail } : row);
+      if (row) await this.store(isLongAgo(row) ? { ...row, status: SendStatus.sendFail } : row);
       else outbox.remove(id);
     }
     this.isRestored = true;
@@ -101,7 +103,10 @@ export class OutgoingMessages {
     for (const cid of new Set(rows.map((row) => row.cid))) {
       const conversation = await velkuIM.IMClient!.getConversation(cid, true);
       const own = conversation ? rows.filter((row) => row.cid === cid) : [];
-      for (const row of own) void this.post(row, conversation!, { turn: Promise.resolve(), tried: triedIn(row) });
+      for (const row of own) {
+        if (isLongAgo(row)) await this.mark(row, conversation!, SendStatus.sendFail);
+        else void this.post(row, conversation!, { turn: Promise.resolve(), tried: triedIn(row) });
+      }
     }
   }
 
