@@ -130,6 +130,24 @@ test('a chat that is opened again has no gap, also when the reader scrolls up be
   expect(shown()).toEqual(numbers(31, 60));
 });
 
+test('what a reader missed who scrolled back while the link was down comes in when it is back', async () => {
+  const group = newGroup();
+  say(group, 1, 20);
+  await openChat(group);
+  await openChat(newGroup());
+  say(group, 21, 200);
+  const background = jest.spyOn(ChatLocalDb, 'syncMessages').mockReturnValue(new Promise(() => {}));
+  await openChat(group);
+  const refused = jest.spyOn(Object.getPrototypeOf(chat.conversation), 'queryMessages').mockRejectedValue(new Error('Connection lost'));
+  for (let page = 0; page < 8; page++) await chat.loadMoreMessage();
+  expect(shown()).toEqual([...numbers(1, 20), ...numbers(101, 200)]);
+  refused.mockRestore();
+  await chat.syncMessages();
+  await when(() => chat.msg.length === 200, { timeout: 2000 });
+  expect(shown()).toEqual(numbers(1, 200));
+  background.mockRestore();
+});
+
 test('a chat opens with what was said since its conversation was fetched', async () => {
   const group = newGroup();
   say(group, 1, 5);
