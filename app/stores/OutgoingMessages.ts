@@ -12,6 +12,7 @@ import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
 import { userDatabase } from '../im/store/userDatabase';
 import { outbox } from '../native/outbox';
+import { dropRecording } from '../native/recordings';
 import { storageIsFull } from '../native/unstored';
 import { videoPoster } from '../native/videoPoster';
 import { notice } from '../services/notices/notice';
@@ -181,7 +182,7 @@ export class OutgoingMessages {
       await turn;
       const sent = await conversation.appSend({ type: row.type, content: contentOf(row), mentionList, localId: row.id, tried });
       chatSessions.get(conversation.id)?.showWithinReach(sent!);
-      void stored.then(() => this.keep(sent!, conversation)).catch(() => {});
+      void stored.then(() => this.keep(row, sent!, conversation)).catch(() => {});
     } catch (error) {
       await stored;
       if (this.login.isOver) return;
@@ -197,10 +198,11 @@ export class OutgoingMessages {
     }
   }
 
-  private async keep(sent: NormalisedMessage, conversation: Conversation) {
+  private async keep(row: MessageRow, sent: NormalisedMessage, conversation: Conversation) {
     if (isGalleryType(sent.type)) chatSessions.get(conversation.id)?.imageMessagesUrl.push(galleryEntry(sent));
     await ChatLocalDb.insertMessage({ ...sent });
-    outbox.remove(sent.localId!);
+    outbox.remove(row.id);
+    if (row.type === MsgType.AUDIO) dropRecording(row.url!);
     await this.refresh([conversation]);
   }
 
