@@ -11,6 +11,7 @@ import type { MessageRow } from '../im/store/rows';
 import { closeDatabases } from '../im/store/userDatabase';
 import { openDatabase } from '../native/openDatabase';
 import { outbox } from '../native/outbox';
+import * as recordings from '../native/recordings';
 import * as files from '../native/sendForm';
 import { setNotice } from '../services/notices/notice';
 import { chatSessions } from './chatSessions';
@@ -322,6 +323,21 @@ test('what failed while the storage fails does not come back into a history that
   expect(shown()).toEqual([]);
   await closeDatabases();
   outbox.ids().forEach(outbox.remove);
+});
+
+test('a recording is kept until its message is sent', async () => {
+  jest.spyOn(files, 'sendForm').mockResolvedValue({ status: 200, body: '{}' });
+  const drop = jest.spyOn(recordings, 'dropRecording').mockReturnValue();
+  const group = newGroup();
+  await openChat(group);
+  const { silenced } = phone.people.conversationsOf(ME).find(({ id }) => id === group.id)!;
+  silenced.add(ME);
+  await chat.sendMessage('voice', { uri: '/voice/1.aac', size: 1, length: 2 }, false);
+  expect([chat.msg[0].sendStatus, drop.mock.calls]).toEqual([-2, []]);
+  silenced.delete(ME);
+  await chat.resendMessage(chat.msg[0]);
+  await pause();
+  expect(drop.mock.calls).toEqual([['file:///voice/1.aac']]);
 });
 
 test('a photo taken without a network stays as a bubble that can be sent later; a text stays in its field', async () => {
