@@ -36,9 +36,9 @@ async function findArrived(conversation: Conversation, localId: string, { startT
 }
 
 /**
- * Sends messages in the order of the calls, each exactly once, and none more than a minute after its call. If the link drops before the
- * answer, the message may have arrived anyway, so the service is asked for it before it is sent again. With `tried` that goes for the first
- * time, too.
+ * Sends messages in the order of the calls, each exactly once. If the link drops before the answer, the message may have arrived anyway, so
+ * the service is asked for it before it is sent again. With `tried` that goes for the first time, too. What was not sent within a minute of
+ * the call has failed, also if it had to wait for others or the app was left meanwhile.
  */
 export function deliver<Kind extends TypedMessage>(
   conversation: Conversation,
@@ -49,22 +49,20 @@ export function deliver<Kind extends TypedMessage>(
   const deadline = Date.now() + PATIENCE;
   return queue(conversation, async () => {
     const startTime = new Date(Number(conversation.lastMessageAt ?? conversation.createdAt));
-    let failure: unknown = new Error('Connection lost');
-    for (let span = tried; Date.now() < deadline;) {
+    for (let span = tried; ;) {
       try {
         const arrived = span && (await findArrived(conversation, localId, span));
         if (arrived) return arrived as Kind;
+        if (Date.now() > deadline) throw new Error('Too late');
         span = { startTime };
         return await conversation.send(create().setAttributes({ localId }), options);
       } catch (error) {
         const signedOut = velkuIM.IMClient?.Client !== client;
-        if (isRefusal(error) || signedOut) throw error;
-        failure = error;
+        if (isRefusal(error) || signedOut || Date.now() > deadline) throw error;
         const back = linkBack(deadline - Date.now());
         if (!IMConnectionMonitor.checkConnection()) restartLink();
         await back;
       }
     }
-    throw failure;
   });
 }
