@@ -11,3 +11,6 @@ export function closeUnasked(close: () => void) {
 }
 
 export const isClosedUnasked = () => isAtWork;
+
+/** The open screens that ask before they are left, by the keys of their routes, each with whether something would be lost now. */
+export const askingScreens = new Map<string, () => boolean>();

@@ -1,6 +1,6 @@
-import { type NavigationAction, useNavigation } from '@react-navigation/native';
+import { type NavigationAction, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { isClosedUnasked } from '../dialogs/closeUnasked';
+import { askingScreens, isClosedUnasked } from '../dialogs/closeUnasked';
 import { ModalAlert } from '../dialogs/ModalAlert';
 
 interface OnLeavingProps {
@@ -20,6 +20,7 @@ const endsSession = ({ type, payload }: NavigationAction) =>
  */
 export function OnLeaving({ when, run }: OnLeavingProps) {
   const navigation = useNavigation();
+  const { key } = useRoute();
   const holdUp = useEffectEvent(run);
   const isNeeded = useEffectEvent(when);
   useEffect(
@@ -32,6 +33,10 @@ export function OnLeaving({ when, run }: OnLeavingProps) {
       }),
     [navigation],
   );
+  useEffect(() => {
+    askingScreens.set(key, () => isNeeded());
+    return () => void askingScreens.delete(key);
+  }, [key]);
   return null;
 }
 
