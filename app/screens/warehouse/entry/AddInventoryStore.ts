@@ -50,11 +50,6 @@ export class AddInventoryStore extends EntryStore<CheckEntry> {
     });
   }
 
-  protected async refresh() {
-    await this.batches.loadQuietly();
-    this.setPrice(this.form.getFieldValue('unitPrice') ?? []);
-  }
-
   protected onRefused() {
     notice.text('填写格式不对请重新输入！');
   }
