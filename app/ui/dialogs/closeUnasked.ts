@@ -12,5 +12,5 @@ export function closeUnasked(close: () => void) {
 
 export const isClosedUnasked = () => isAtWork;
 
-/** The open screens that ask before they are left, by the keys of their routes, each with whether something would be lost now. */
-export const askingScreens = new Map<string, () => boolean>();
+/** What the open screens answer when they are asked whether something would be lost, each with the key of its route. */
+export const questions = new Map<() => boolean, string>();

@@ -1,6 +1,6 @@
 import { type NavigationAction, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
-import { askingScreens, isClosedUnasked } from '../dialogs/closeUnasked';
+import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
+import { isClosedUnasked, questions } from '../dialogs/closeUnasked';
 import { ModalAlert } from '../dialogs/ModalAlert';
 
 interface OnLeavingProps {
@@ -16,7 +16,7 @@ const endsSession = ({ type, payload }: NavigationAction) =>
 
 /**
  * Holds up every way out of the screen around it: the header's button, the phone's own and a swipe. A store that closes its
- * screen after its work, with what `screenInFront()` gave it, is let through.
+ * screen after its work, with what `screenInFront()` gave it, is let through. Updates wait, too.
  */
 export function OnLeaving({ when, run }: OnLeavingProps) {
   const navigation = useNavigation();
@@ -34,10 +34,26 @@ export function OnLeaving({ when, run }: OnLeavingProps) {
     [navigation],
   );
   useEffect(() => {
-    askingScreens.set(key, () => isNeeded());
-    return () => void askingScreens.delete(key);
+    const question = () => isNeeded();
+    questions.set(question, key);
+    return () => void questions.delete(question);
   }, [key]);
   return null;
+}
+
+/** In milliseconds. */
+const PAUSE = 500;
+
+/** Shows what would end the work on all screens, but only while none of them has anything to lose. */
+export function WhenNothingIsLost({ children }: PropsWithChildren) {
+  const [isSafe, setSafe] = useState(false);
+  useEffect(() => {
+    const look = () => setSafe(![...questions.keys()].some((isNeeded) => isNeeded()));
+    look();
+    const timer = setInterval(look, PAUSE);
+    return () => clearInterval(timer);
+  }, []);
+  return isSafe && children;
 }
 
 interface AskToLeaveProps {
