@@ -1,5 +1,5 @@
 import { type NavigationAction, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
 import { isClosedUnasked } from '../dialogs/closeUnasked';
 import { ModalAlert } from '../dialogs/ModalAlert';
 
@@ -14,9 +14,12 @@ interface OnLeavingProps {
 const endsSession = ({ type, payload }: NavigationAction) =>
   type === 'RESET' && (payload as { routes: { name: string }[] }).routes[0].name === 'AccountStack';
 
+/** What the open screens answer when they are asked whether something would be lost. */
+const questions = new Set<() => boolean>();
+
 /**
  * Holds up every way out of the screen around it: the header's button, the phone's own and a swipe. A store that closes its
- * screen after its work, with what `screenInFront()` gave it, is let through.
+ * screen after its work, with what `screenInFront()` gave it, is let through. Updates wait, too.
  */
 export function OnLeaving({ when, run }: OnLeavingProps) {
   const navigation = useNavigation();
@@ -32,7 +35,27 @@ export function OnLeaving({ when, run }: OnLeavingProps) {
       }),
     [navigation],
   );
+  useEffect(() => {
+    const question = () => isNeeded();
+    questions.add(question);
+    return () => void questions.delete(question);
+  }, []);
   return null;
+}
+
+/** In milliseconds. */
+const PAUSE = 500;
+
+/** Shows what would end the work on all screens, but only while none of them has anything to lose. */
+export function WhenNothingIsLost({ children }: PropsWithChildren) {
+  const [isSafe, setSafe] = useState(false);
+  useEffect(() => {
+    const look = () => setSafe(![...questions].some((isNeeded) => isNeeded()));
+    look();
+    const timer = setInterval(look, PAUSE);
+    return () => clearInterval(timer);
+  }, []);
+  return isSafe && children;
 }
 
 interface AskToLeaveProps {
