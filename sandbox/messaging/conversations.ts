@@ -58,7 +58,7 @@ export const conversations = perWorld(() => {
   const all = new Map<string, Conversation>();
   const byMember = new Map<string, Set<Conversation>>();
   const byMembers = new Map<string, Conversation>();
-  const dissolved = new Map<string, Conversation>();
+  const dissolved: Conversation[] = [];
   let last = 0;
 
   const keyOf = (members: Iterable<string>) => [...members].sort().join('\n');
@@ -88,12 +88,11 @@ export const conversations = perWorld(() => {
       for (const member of conversation.members) ownOf(member).add(conversation);
     },
     /** All conversations as the links know them. */
-    cached: () => [...all.values(), ...dissolved.values()].map((conversation) => ({ ...conversation, ...conversation.cached })),
-    /** A conversation that the storage side has deleted. The message about that still has to reach the members. */
-    dissolved: (id: string) => dissolved.get(id),
+    cached: () => [...all.values(), ...dissolved].map((conversation) => ({ ...conversation, ...conversation.cached })),
+    /** Removes a conversation on the storage side, which the links don't see either. */
     dissolve(conversation: Conversation) {
       this.remove(conversation);
-      dissolved.set(conversation.id, conversation);
+      dissolved.push(conversation);
     },
     remove(conversation: Conversation) {
       all.delete(conversation.id);

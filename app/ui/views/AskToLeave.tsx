@@ -1,6 +1,6 @@
-import { type NavigationAction, useNavigation } from '@react-navigation/native';
+import { type NavigationAction, useNavigation, useRoute } from '@react-navigation/native';
 import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
-import { isClosedUnasked } from '../dialogs/closeUnasked';
+import { isClosedUnasked, questions } from '../dialogs/closeUnasked';
 import { ModalAlert } from '../dialogs/ModalAlert';
 
 interface OnLeavingProps {
@@ -14,15 +14,13 @@ interface OnLeavingProps {
 const endsSession = ({ type, payload }: NavigationAction) =>
   type === 'RESET' && (payload as { routes: { name: string }[] }).routes[0].name === 'AccountStack';
 
-/** What the open screens answer when they are asked whether something would be lost. */
-const questions = new Set<() => boolean>();
-
 /**
  * Holds up every way out of the screen around it: the header's button, the phone's own and a swipe. A store that closes its
  * screen after its work, with what `screenInFront()` gave it, is let through. Updates wait, too.
  */
 export function OnLeaving({ when, run }: OnLeavingProps) {
   const navigation = useNavigation();
+  const { key } = useRoute();
   const holdUp = useEffectEvent(run);
   const isNeeded = useEffectEvent(when);
   useEffect(
@@ -37,9 +35,9 @@ export function OnLeaving({ when, run }: OnLeavingProps) {
   );
   useEffect(() => {
     const question = () => isNeeded();
-    questions.add(question);
+    questions.set(question, key);
     return () => void questions.delete(question);
-  }, []);
+  }, [key]);
   return null;
 }
 
@@ -50,7 +48,7 @@ const PAUSE = 500;
 export function WhenNothingIsLost({ children }: PropsWithChildren) {
   const [isSafe, setSafe] = useState(false);
   useEffect(() => {
-    const look = () => setSafe(![...questions].some((isNeeded) => isNeeded()));
+    const look = () => setSafe(![...questions.keys()].some((isNeeded) => isNeeded()));
     look();
     const timer = setInterval(look, PAUSE);
     return () => clearInterval(timer);

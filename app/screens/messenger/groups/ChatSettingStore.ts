@@ -92,8 +92,9 @@ export class ChatSettingStore {
   onDeleteGroup = groupAction(async () => {
     const group = this.session.conversation;
     await GroupNoticeApi.delGroupNotice(group.id);
+    // Afterwards nobody could be told any more.
+    await FriendApi.sendGroupNotice(group.id, DISSOLVED).catch(() => {});
     await storedConversation(group.id).destroy();
-    announce(group.id, DISSOLVED);
     await this.leave(group);
   });
 
