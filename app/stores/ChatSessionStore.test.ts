@@ -1,5 +1,5 @@
 /** @jest-environment ./sandbox/connectedEnvironment.ts */
-import { when } from 'mobx';
+import { autorun, when } from 'mobx';
 import { conversations } from '../../sandbox/messaging/conversations';
 import { service } from '../../sandbox/messaging/service';
 import { startMessaging } from '../../sandbox/messaging/testPhone';
@@ -147,6 +147,26 @@ test('what a reader missed who scrolled back while the link was down comes in wh
   await when(() => chat.msg.length === 200, { timeout: 2000 });
   expect(shown()).toEqual(numbers(1, 200));
   background.mockRestore();
+});
+
+test('whoever scrolls back in a chat that has not heard from the service yet keeps their place when it answers', async () => {
+  const group = newGroup();
+  say(group, 1, 60);
+  await openChat(group);
+  for (let page = 0; page < 3; page++) await chat.loadMoreMessage();
+  await openChat(newGroup());
+  say(group, 61, 65);
+  const silent = jest.spyOn(ChatSessionStore.prototype as any, 'closeGap').mockResolvedValue(undefined);
+  await openChat(group);
+  for (let page = 0; page < 2; page++) await chat.loadMoreMessage();
+  silent.mockRestore();
+  const [place] = shown();
+  const stays: boolean[] = [];
+  const stop = autorun(() => stays.push(shown().includes(place)));
+  await chat.syncMessages();
+  stop();
+  expect(stays).not.toContain(false);
+  expect(shown()).toEqual(numbers(1, 65));
 });
 
 test('a chat opens with what was said since its conversation was fetched', async () => {
