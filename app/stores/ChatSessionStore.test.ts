@@ -3,6 +3,7 @@ import { autorun, when } from 'mobx';
 import { conversations } from '../../sandbox/messaging/conversations';
 import { service } from '../../sandbox/messaging/service';
 import { startMessaging } from '../../sandbox/messaging/testPhone';
+import * as constants from '../im/constants';
 import { MsgType } from '../im/constants';
 import { FriendApi } from '../im/FriendApi';
 import IMConnectionMonitor from '../im/IMConnectionMonitor';
@@ -373,6 +374,20 @@ test('a photo taken without a network stays as a bubble that can be sent later; 
   await back;
   await chat.resendMessage(chat.msg[0]);
   expect(chat.msg).toEqual([expect.objectContaining({ type: 'image', sendStatus: 1 })]);
+});
+
+test('a photo that has waited for the link in vain does not go out later', async () => {
+  const upload = jest.spyOn(files, 'sendForm').mockResolvedValue({ status: 200, body: '{}' });
+  upload.mockClear();
+  await openChat(newGroup());
+  const patience = jest.replaceProperty(constants, 'PATIENCE', 100 as typeof constants.PATIENCE);
+  const back = phone.next('reconnect');
+  phone.people.cut(ME, 1000);
+  while (!IMConnectionMonitor.checkConnection()) await pause();
+  await chat.sendMessage('image', { uri: 'blob:photo', size: 1, width: 1, height: 1 }, false);
+  expect([chat.msg[0].sendStatus, upload.mock.calls]).toEqual([-2, []]);
+  patience.restore();
+  await back;
 });
 
 test('a mention reaches the member whose name stands between the at sign and its end mark', async () => {
