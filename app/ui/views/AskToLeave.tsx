@@ -1,6 +1,7 @@
 import { type NavigationAction, useNavigation, useRoute } from '@react-navigation/native';
 import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
 import { isClosedUnasked, questions } from '../dialogs/closeUnasked';
+import { isCovered } from '../dialogs/cover';
 import { ModalAlert } from '../dialogs/ModalAlert';
 
 interface OnLeavingProps {
@@ -33,11 +34,23 @@ export function OnLeaving({ when, run }: OnLeavingProps) {
       }),
     [navigation],
   );
+  return <Unfinished when={when} screen={key} />;
+}
+
+interface UnfinishedProps {
+  when: () => boolean;
+  /** The key of the screen that would lose it. */
+  screen?: string;
+}
+
+/** Updates wait while there is something that a restart would end, such as a call. Alone it holds up nobody who leaves the screen. */
+export function Unfinished({ when, screen = '' }: UnfinishedProps) {
+  const isNeeded = useEffectEvent(when);
   useEffect(() => {
     const question = () => isNeeded();
-    questions.set(question, key);
+    questions.set(question, screen);
     return () => void questions.delete(question);
-  }, [key]);
+  }, [screen]);
   return null;
 }
 
@@ -48,7 +61,8 @@ const PAUSE = 500;
 export function WhenNothingIsLost({ children }: PropsWithChildren) {
   const [isSafe, setSafe] = useState(false);
   useEffect(() => {
-    const look = () => setSafe(![...questions.keys()].some((isNeeded) => isNeeded()));
+    // What only loads behind the dialog does not take it away.
+    const look = () => setSafe((isShown) => (isShown || !isCovered()) && ![...questions.keys()].some((isNeeded) => isNeeded()));
     look();
     const timer = setInterval(look, PAUSE);
     return () => clearInterval(timer);

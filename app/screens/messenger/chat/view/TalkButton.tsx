@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { AppState, type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
 import { holdable } from '../../../../native/holdable';
 import { theme } from '../../../../ui/theme';
+import { Unfinished } from '../../../../ui/views/AskToLeave';
 import { RecordingSign } from './RecordingSign';
 import type { VoiceContent, VoiceRecording } from './types';
 
@@ -97,6 +98,7 @@ export function TalkButton({ recording, onSend }: TalkButtonProps) {
 
   return (
     <>
+      <Unfinished when={() => phase !== 'idle'} />
       <View
         {...holdable}
         accessibilityRole="button"
