@@ -1,6 +1,6 @@
 import { type NavigationAction, useNavigation, useRoute } from '@react-navigation/native';
 import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
-import { isClosedUnasked, questions } from '../dialogs/closeUnasked';
+import { isAnythingUnfinished, isClosedUnasked, questions } from '../dialogs/closeUnasked';
 import { isCovered } from '../dialogs/cover';
 import { ModalAlert } from '../dialogs/ModalAlert';
 
@@ -62,7 +62,7 @@ export function WhenNothingIsLost({ children }: PropsWithChildren) {
   const [isSafe, setSafe] = useState(false);
   useEffect(() => {
     // What only loads behind the dialog does not take it away.
-    const look = () => setSafe((isShown) => (isShown || !isCovered()) && ![...questions.keys()].some((isNeeded) => isNeeded()));
+    const look = () => setSafe((isShown) => (isShown || !isCovered()) && !isAnythingUnfinished());
     look();
     const timer = setInterval(look, PAUSE);
     return () => clearInterval(timer);

@@ -4,6 +4,7 @@ import { AppStore } from '../../../services/AppStore';
 import { notice } from '../../../services/notices/notice';
 import { runningUpdate } from '../../../services/updates/hotUpdates';
 import { updater } from '../../../services/updates/updater';
+import { isAnythingUnfinished } from '../../../ui/dialogs/closeUnasked';
 import { run } from '../../../ui/loading/attempt';
 import { showLoadingLate } from '../../../ui/loading/loading';
 
@@ -37,8 +38,10 @@ export class AboutAppStore {
     const tell = (text: string) => isInFront() && notice.alert('', text);
     return run(
       async () => {
-        if (await updater.checkVersion()) AppStore.showNativeAppUpdateDialog();
-        else tell(UP_TO_DATE);
+        if (!(await updater.checkVersion())) return tell(UP_TO_DATE);
+        AppStore.showNativeAppUpdateDialog();
+        // Another tab can hold a half-filled form, for which the dialog waits.
+        if (isAnythingUnfinished()) tell('有新版本，请先提交或放弃没有填完的内容');
       },
       showLoadingLate('正在获取最新版本'),
       (error) => tell((error as Error).message),
