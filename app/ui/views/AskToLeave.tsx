@@ -56,13 +56,20 @@ export function Unfinished({ when, screen = '' }: UnfinishedProps) {
 
 /** In milliseconds. */
 const PAUSE = 500;
+/** One look alone could fall between an exam and the sending of its paper. */
+const LOOKS = 2;
 
 /** Shows what would end the work on all screens, but only while none of them has anything to lose. */
 export function WhenNothingIsLost({ children }: PropsWithChildren) {
   const [isSafe, setSafe] = useState(false);
   useEffect(() => {
-    // What only loads behind the dialog does not take it away.
-    const look = () => setSafe((isShown) => (isShown || !isCovered()) && !isAnythingUnfinished());
+    let quietLooks = 0;
+    const look = () => {
+      // What only loads behind the open dialog does not take it away.
+      const isBusy = isAnythingUnfinished() || (quietLooks < LOOKS && isCovered());
+      quietLooks = isBusy ? 0 : quietLooks + 1;
+      setSafe(quietLooks >= LOOKS);
+    };
     look();
     const timer = setInterval(look, PAUSE);
     return () => clearInterval(timer);
