@@ -92,8 +92,9 @@ export class ChatSettingStore {
   onDeleteGroup = groupAction(async () => {
     const group = this.session.conversation;
     await GroupNoticeApi.delGroupNotice(group.id);
+    // Afterwards nobody could be told any more.
+    await FriendApi.sendGroupNotice(group.id, '群聊已经解散').catch(() => {});
     await storedConversation(group.id).destroy();
-    announce(group.id, '群聊已经解散');
     await this.leave(group);
   });
 
