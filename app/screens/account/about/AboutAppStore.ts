@@ -40,8 +40,8 @@ export class AboutAppStore {
       async () => {
         if (!(await updater.checkVersion())) return tell(UP_TO_DATE);
         AppStore.showNativeAppUpdateDialog();
-        // Another tab can hold a half-filled form, for which the dialog waits.
-        if (isAnythingUnfinished()) tell('有新版本，请先提交或放弃没有填完的内容');
+        // The dialog waits for a call, or for a half-filled form in another tab.
+        if (isAnythingUnfinished()) tell('有新版本，未提交的内容处理完、通话结束后会提示更新');
       },
       showLoadingLate('正在获取最新版本'),
       (error) => tell((error as Error).message),
