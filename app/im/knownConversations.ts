@@ -1,5 +1,6 @@
 import type { Plugin } from 'leancloud-realtime/im';
 import { EventType } from './constants';
+import { gathered } from './gathered';
 import { conversationsOf, userDatabase } from './store/userDatabase';
 
 /**
@@ -23,14 +24,17 @@ export const knownConversations: Plugin = {
     }
 
     const { getConversation, getConversations, _dispatchUnreadMessage: dispatch } = client;
-    client.getConversation = async (id: string, noCache?: boolean) => {
-      if (!noCache) await prepare([id]);
-      return getConversation.call(client, id, noCache);
-    };
+    /** Many new groups can be heard of at once, and the service answers only so many questions. */
+    const fetchUnknown = gathered((ids: string[]) => getConversations.call(client, ids));
     client.getConversations = async (ids: string[], noCache?: boolean) => {
-      if (!noCache) await prepare(ids);
-      return getConversations.call(client, ids, noCache);
+      if (noCache) return getConversations.call(client, ids, noCache);
+      await prepare(ids);
+      const unknown = ids.filter((id) => !cached(id));
+      if (unknown.length) await fetchUnknown(unknown);
+      return ids.map(cached);
     };
+    client.getConversation = async (id: string, noCache?: boolean) =>
+      noCache ? getConversation.call(client, id, noCache) : (await client.getConversations([id]))[0];
 
     // The SDK tells only of numbers that have changed. One message can have been read elsewhere and another have come.
     client._dispatchUnreadMessage = async (command: any) => {

@@ -150,8 +150,10 @@ test('a group that somebody was put out of while their phone was off goes at the
   const joined = phone.people.group({ members: [OTHER, THIRD], at: Date.now() - 3_600_000 });
   await ChatLocalDb.fetchList();
   IMStore.stopIMEventListen();
+  await velkuIM.IMClient!.close();
   service(phone.world).removeMembers(group, [ME], OTHER);
   service(phone.world).addMembers(joined, [ME], OTHER);
+  await phone.signIn(ME);
   await ChatLocalDb.fetchList();
   await IMStore.getConversationsFromLocal();
   expect([group, other, joined].map(({ id }) => Boolean(row(id)))).toEqual([false, true, true]);
