@@ -89,6 +89,28 @@ test('what many chats have to tell at once costs few questions and writes', asyn
   expect(ask.mock.calls.length).toBeLessThan(10);
 });
 
+test('whoever has more unread chats than the service counts finds them unread after a start, and is reminded', async () => {
+  const notice = (title: string) => ({ _lctype: MsgType.WORK_REMIND, viewMessage: { title }, actionMessage: {} });
+  const organisation = phone.people.organisation(ME, '通州校区');
+  for (const title of ['审批', '报表']) phone.people.say(organisation, 'org', notice(title));
+  const groups = Array.from({ length: 60 }, () => newGroup());
+  const greetAll = (text: string) => groups.forEach((group) => phone.people.say(group, OTHER, text, { mentionList: [ME] }));
+  greetAll('新年好');
+  await until(() => groups.every(({ id }) => row(id)?.unreadMessagesCount === 1) && row(organisation.id)?.unreadMessagesCount === 2);
+  const unread = AppStore.unreadMsgNum;
+
+  IMStore.clear();
+  velkuIM.close();
+  const remind = { _lctype: MsgType.LATER_REMIND, laterType: SyncMessageType.REMIND_LATER_WINDOW, laterContent: '交总结', messageId: 'm' };
+  phone.people.say(organisation, 'org', remind);
+  groups.slice(0, 50).forEach((group) => phone.people.say(group, THIRD, '恭喜'));
+  await IMStore.init();
+  await until(() => AppStore.unreadMsgNum === unread + 50 && AppStore.globalPopWindowContent.laterContent === '交总结');
+  expect(row(organisation.id)).toMatchObject({ unreadMessagesCount: 2 });
+  expect(row(groups[55].id)).toMatchObject({ unreadMessagesCount: 1, unreadMessagesMentioned: true });
+  AppStore.setIsShowGlobalPopWindow(false);
+});
+
 test('one person on two phones sees the same list', async () => {
   const { group } = await newChat('谁来？');
   phone.people.say(group, ME, '我来');
