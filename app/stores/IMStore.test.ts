@@ -2,6 +2,8 @@
 import { when } from 'mobx';
 import { commands } from '../../sandbox/messaging/commands';
 import { conversations } from '../../sandbox/messaging/conversations';
+import { links } from '../../sandbox/messaging/links';
+import { ServiceError } from '../../sandbox/messaging/protocol';
 import { service } from '../../sandbox/messaging/service';
 import { startMessaging } from '../../sandbox/messaging/testPhone';
 import { MsgType } from '../im/constants';
@@ -9,6 +11,7 @@ import { ConversationUtils } from '../im/ConversationUtils';
 import { ConversationVisibility } from '../im/ConversationVisibility';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import { Collection } from '../im/store/Collection';
+import { userDatabase } from '../im/store/userDatabase';
 import { SyncMessageType } from '../im/syncTypes';
 import { AppStore } from '../services/AppStore';
 import { IMStore } from './IMStore';
@@ -29,10 +32,17 @@ async function newChat(text: string) {
   return { group, message };
 }
 
+async function startAgain(meanwhile: () => void) {
+  IMStore.clear();
+  velkuIM.close();
+  meanwhile();
+  await IMStore.init();
+}
+
 beforeAll(async () => {
   phone = await startMessaging();
   phone.people.say(newGroup({ id: 'before' }), OTHER, '早');
-  globalThis.userInfo = { userId: ME, name: '我' } as typeof userInfo;
+  globalThis.userInfo = phone.world.school.people.find(({ userId }) => userId === ME) as typeof userInfo;
   expect(await Promise.all([IMStore.init(), IMStore.init()])).toEqual([true, false]);
 });
 
@@ -99,16 +109,39 @@ test('whoever has more unread chats than the service counts finds them unread af
   await until(() => groups.every(({ id }) => row(id)?.unreadMessagesCount === 1) && row(organisation.id)?.unreadMessagesCount === 2);
   const unread = AppStore.unreadMsgNum;
 
-  IMStore.clear();
-  velkuIM.close();
   const remind = { _lctype: MsgType.LATER_REMIND, laterType: SyncMessageType.REMIND_LATER_WINDOW, laterContent: '交总结', messageId: 'm' };
-  phone.people.say(organisation, 'org', remind);
-  groups.slice(0, 50).forEach((group) => phone.people.say(group, THIRD, '恭喜'));
-  await IMStore.init();
+  await startAgain(() => {
+    phone.people.say(organisation, 'org', remind);
+    groups.slice(0, 50).forEach((group) => phone.people.say(group, THIRD, '恭喜'));
+  });
   await until(() => AppStore.unreadMsgNum === unread + 50 && AppStore.globalPopWindowContent.laterContent === '交总结');
   expect(row(organisation.id)).toMatchObject({ unreadMessagesCount: 2 });
   expect(row(groups[55].id)).toMatchObject({ unreadMessagesCount: 1, unreadMessagesMentioned: true });
   AppStore.setIsShowGlobalPopWindow(false);
+});
+
+test('a start goes on after a short fault of the service', async () => {
+  await startAgain(() =>
+    jest.spyOn(links(phone.world), 'giveToken').mockImplementationOnce(() => {
+      throw new ServiceError(4200, 'INTERNAL_ERROR');
+    }),
+  );
+  await newChat('还在');
+});
+
+test('a start whose link is lost again and again misses no change from before', async () => {
+  const ago = (seconds: number) => Date.now() - 1000 * seconds;
+  const group = newGroup({ at: ago(90) });
+  phone.people.say(group, OTHER, '在吗', { timestamp: ago(80) });
+  await until(() => summary(group.id) === '在吗');
+  const cut = jest.spyOn(commands, 'conv query');
+  for (let times = 2; times; times--) cut.mockImplementationOnce(() => phone.people.cut(ME));
+  await userDatabase().sql('UPDATE listed SET at = ?', ago(60));
+  await startAgain(() => {
+    service(phone.world).update(group, { name: '新名字' }, OTHER);
+    group.updatedAt = ago(30);
+  });
+  await until(() => row(group.id)?.name === '新名字');
 });
 
 test('one person on two phones sees the same list', async () => {
@@ -137,7 +170,7 @@ test('whoever lost the link right after joining a group is named there when it i
   group.attributes.memberInfo = group.attributes.memberInfo.filter(({ id }: { id: string }) => id !== ME);
   phone.people.cut(ME, 100);
   while (group.attributes.memberInfo.length < 3) await new Promise((resolve) => setTimeout(resolve, 50));
-  expect(group.attributes.memberInfo.at(-1)).toMatchObject({ id: ME, name: '我' });
+  expect(group.attributes.memberInfo.at(-1)).toMatchObject({ id: ME, name: userInfo!.name });
 });
 
 test('whoever is put out of a group keeps nothing of it', async () => {
