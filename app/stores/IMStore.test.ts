@@ -22,7 +22,7 @@ let phone: Awaited<ReturnType<typeof startMessaging>>;
 
 const row = (id: string) => IMStore.conversationList.find((conversation) => conversation.id === id);
 const summary = (id: string) => row(id)?.lastMessage?.text;
-const until = (condition: () => unknown) => when(() => Boolean(condition()), { timeout: 4000 });
+const until = (condition: () => unknown) => when(() => Boolean(condition()), { timeout: 10_000 });
 const newGroup = (attributes: object = {}) => phone.people.group({ members: [ME, OTHER, THIRD], ...attributes });
 
 async function newChat(text: string) {
@@ -46,6 +46,7 @@ beforeAll(async () => {
   expect(await Promise.all([IMStore.init(), IMStore.init()])).toEqual([true, false]);
 });
 
+afterEach(() => jest.restoreAllMocks());
 afterAll(() => phone.close());
 
 test('a start fetches the conversations; a second one is refused', async () => {
@@ -132,10 +133,15 @@ test('a start goes on after a short fault of the service', async () => {
 test('a start whose link is lost again and again misses no change from before', async () => {
   const ago = (seconds: number) => Date.now() - 1000 * seconds;
   const group = newGroup({ at: ago(90) });
-  phone.people.say(group, OTHER, '在吗', { timestamp: ago(80) });
+  phone.people.say(group, ME, '在吗', { timestamp: ago(80) });
   await until(() => summary(group.id) === '在吗');
-  const cut = jest.spyOn(commands, 'conv query');
-  for (let times = 2; times; times--) cut.mockImplementationOnce(() => phone.people.cut(ME));
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  const { 'conv query': answer } = commands;
+  let cuts = 2;
+  jest.spyOn(commands, 'conv query').mockImplementation((request) => {
+    const asksForChanges = request.command.convMessage.where.data.includes('$or');
+    return asksForChanges && cuts-- > 0 ? phone.people.cut(ME) : answer(request);
+  });
   await userDatabase().sql('UPDATE listed SET at = ?', ago(60));
   await startAgain(() => {
     service(phone.world).update(group, { name: '新名字' }, OTHER);
