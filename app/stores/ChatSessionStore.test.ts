@@ -68,6 +68,14 @@ test('a chat opens at its end, and older messages stand before it', async () => 
   expect(shown()).toEqual(numbers(1, 40));
 });
 
+test('twenty chats can be looked through one after another', async () => {
+  for (const group of Array.from({ length: 20 }, () => newGroup())) {
+    say(group, 1, 1);
+    await openChat(group);
+    expect(shown()).toEqual(['1']);
+  }
+});
+
 test('what was said while the link was down comes in without a gap, also when others arrived by themselves since', async () => {
   const group = newGroup();
   say(group, 1, 5);
