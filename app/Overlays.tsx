@@ -7,6 +7,7 @@ import { GlobalPopWindow } from './screens/workbench/notices/GlobalPopWindow';
 import { AppStore } from './services/AppStore';
 import { isTestBuild } from './services/isTestBuild';
 import { BaseUrlMap } from './services/settings';
+import { WhenNothingIsLost } from './ui/views/AskToLeave';
 import { ErrorBoundary } from './ui/views/ErrorBoundary';
 
 const SERVERS = [BaseUrlMap.staging, BaseUrlMap.debug, BaseUrlMap.prerelease, BaseUrlMap.release];
@@ -37,12 +38,16 @@ export const Overlays = observer(() => (
     )}
     {AppStore.showCodePushDialog && (
       <ErrorBoundary name="CodePushDialog">
-        <CodePushDialog />
+        <WhenNothingIsLost>
+          <CodePushDialog />
+        </WhenNothingIsLost>
       </ErrorBoundary>
     )}
     {AppStore.nativeAppUpdateDialog && (
       <ErrorBoundary name="NativeAppUpdateDialog">
-        <NativeAppUpdateDialog />
+        <WhenNothingIsLost>
+          <NativeAppUpdateDialog />
+        </WhenNothingIsLost>
       </ErrorBoundary>
     )}
   </>

@@ -3,7 +3,7 @@ import { ResponseErrorCode } from '../app/services/http/refusal';
 import { control, type Failure } from '../sandbox/control';
 import { receivedReports } from '../sandbox/errorReports';
 import { sessions } from '../sandbox/sessions';
-import { expect, test } from './support';
+import { expect, seen, shown, test } from './support';
 
 const PATH = 'address-book/tenants';
 
@@ -49,4 +49,23 @@ test('an expired login leads to the login screen once its message was read', asy
   await askAgain(phone);
   await expect(phone.getByText('登录已过期，请重新登录')).toBeVisible();
   await expect(phone.getByPlaceholder('请输入手机号')).toBeVisible();
+});
+
+test('what only adds something to a page closes none, and an outage opens one dialog', async ({ signIn, sandbox }) => {
+  const extras = ['remark', 'contacts/count', 'Vague/count', 'personnelAgency/count', 'form/self', 'role/level/me', 'auth/route'];
+  for (const path of extras) control(sandbox.world).failures.push({ path, status: 500, body: null, times: Infinity });
+  const phone = await signIn(11);
+  const read = async () => {
+    await expect(phone.getByText('系统异常')).toHaveCount(1);
+    await shown(phone, '确定').click();
+    await expect(phone.getByText('系统异常')).toHaveCount(0);
+  };
+  await expect(phone.getByText('组织架构')).toBeVisible();
+  await read();
+  await phone.getByRole('tab', { name: '工作' }).tap();
+  await expect(shown(phone, '我的学员')).toBeVisible();
+  await read();
+  await shown(phone, '我的学员').click();
+  await expect(seen(phone, '学员编号').first()).toBeVisible();
+  await read();
 });

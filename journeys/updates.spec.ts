@@ -4,7 +4,7 @@ import type { Page } from '@playwright/test';
 import { deploymentKeys } from '../app/services/settings';
 import { hotUpdates, type Publication } from '../sandbox/hotUpdates';
 import { nativeVersion } from '../sandbox/updates';
-import { expect, test } from './support';
+import { back, expect, test } from './support';
 
 const BUILD = join(__dirname, '../dist/web');
 
@@ -75,6 +75,28 @@ test('a hot update takes over when it is accepted, and stays', async ({ sandbox,
     await expect(phone.getByText('立即更新')).toBeHidden();
     await phone.reload();
   }
+});
+
+test('updates wait until a half-filled form is left', async ({ sandbox, signIn }) => {
+  const phone = await signIn(5);
+  await phone.getByRole('tab', { name: '工作' }).click();
+  await phone.getByRole('button', { name: '采购申请' }).click();
+  await phone.getByLabel('采购物品').fill('投影仪');
+  hotUpdates(sandbox.world).publish(publication, newScript());
+  const installed = phone.waitForEvent('console', (line) => line.text().includes('[CodePush] 应用更新'));
+  await returnToApp(phone);
+  await installed;
+  nativeVersion(sandbox.world).record = { versionName: '1.1.0', link: sandbox.url };
+  const checked = phone.waitForResponse(/\/velku\//);
+  await returnToApp(phone);
+  await checked;
+  await back(phone);
+  await phone.getByText('继续编辑').click();
+  await expect(phone.getByLabel('采购物品')).toHaveValue('投影仪');
+  for (const action of ['立即更新', '立即体验']) await expect(phone.getByText(action)).toBeHidden();
+  await back(phone);
+  await phone.getByText('放弃', { exact: true }).click();
+  for (const action of ['立即更新', '立即体验']) await expect(phone.getByText(action)).toBeVisible();
 });
 
 test.describe('an update that is not ours never runs', () => {

@@ -1,6 +1,7 @@
 import { Toast } from '@ant-design/react-native';
 import { type PickedMedia, pickFormPictures, takeFormPhoto } from '../native/pickMedia';
 import { notice } from '../services/notices/notice';
+import { currentLogin } from '../services/session/login';
 import { offer } from '../ui/dialogs/offer';
 import { run } from '../ui/loading/attempt';
 import { showLoading } from '../ui/loading/loading';
@@ -39,14 +40,16 @@ export function choosePictures(most: number, onChosen: (pictures: PickedMedia[])
 
 /** Resolves with the addresses in the order of the pictures; with nothing unless all of them were stored. */
 export async function uploadPictures(pictures: PickedMedia[], upload: EngineServices['upload']) {
+  const login = currentLogin();
   let addresses: string[] = [];
   // On a weak line one of nine gets lost easily, and would cost the others.
-  const storeOne = ({ uri }: PickedMedia) => upload!(uri).catch(() => upload!(uri));
+  const storeOne = ({ uri }: PickedMedia) => upload!(uri).catch((error) => (login.isOver ? Promise.reject(error) : upload!(uri)));
   const store = async () => {
     addresses = await Promise.all(pictures.map(storeOne));
     if (!addresses.every(Boolean)) throw new Error('A picture was stored without an address');
   };
   const areStored = await run(store, showLoading('上传中···'), (error) => console.log('[forms]', error));
+  if (login.isOver) return undefined;
   if (!areStored) return void notice.fail('上传失败');
   Toast.success('上传成功', 1, undefined, false);
   return addresses;

@@ -131,7 +131,7 @@ export class Conversation extends ConversationFields {
 
   async queryMessages(options: HistoryOptions & { startMessageId?: string; endMessageId?: string } = {}) {
     const messages = await this.conversation.queryMessages(options as Parameters<ServiceConversation['queryMessages']>[0]);
-    return messages.map((message) => normaliseMessage(message));
+    return messages.map((message) => normaliseMessage(message, this));
   }
 
   quit() {
@@ -155,11 +155,11 @@ export class Conversation extends ConversationFields {
   }
 
   async appSend(options: SendOptions) {
-    return normaliseMessage(await uploadAndSendMessage({ ...this.sendDefaults, ...options }));
+    return normaliseMessage(await uploadAndSendMessage({ ...this.sendDefaults, ...options }), this);
   }
 
   async send(options: SendOptions) {
-    return normaliseMessage(await sendTypedMessage({ ...this.sendDefaults, ...options }));
+    return normaliseMessage(await sendTypedMessage({ ...this.sendDefaults, ...options }), this);
   }
 
   private get sendDefaults() {
@@ -203,7 +203,7 @@ export class Conversation extends ConversationFields {
     const { conversation } = this;
     listenersOf(conversation).add(conversation, event, handler, (payload?: unknown, context?: unknown) => {
       this.updateConversation(this.conversation);
-      if (MESSAGE_EVENTS.includes(event)) handler(normaliseMessage(payload as Message), context);
+      if (MESSAGE_EVENTS.includes(event)) handler(normaliseMessage(payload as Message, this), context);
       else handler(payload);
     });
   }

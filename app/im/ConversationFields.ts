@@ -1,7 +1,6 @@
 import type { Conversation as ServiceConversation } from 'leancloud-realtime/im';
-import { SYSTEM_MEMBER } from './constants';
 import type { MemberInfo } from './messages';
-import { type NormalisedMessage, normaliseMessage } from './normaliseMessage';
+import { isWithService, type NormalisedMessage, normaliseMessage } from './normaliseMessage';
 import * as shape from './shapes';
 
 export type Time = Date | number;
@@ -94,9 +93,11 @@ export class ConversationFields {
   updateConversation(conversation: ServiceConversation) {
     this.conversation = conversation;
     for (const field of SERVICE_FIELDS) (this as any)[field] = conversation[field];
-    this.lastMessage = normaliseMessage(conversation.lastMessage);
+    this.lastMessage = normaliseMessage(conversation.lastMessage, conversation);
     for (const attribute of Object.keys(ATTRIBUTES)) (this as any)[attribute] = conversation.get(attribute);
     // The list doesn't show such a conversation, and any member of another one could say this of it.
-    this.isSys &&= this.members.length === 2 && this.members.includes(SYSTEM_MEMBER);
+    this.isSys &&= isWithService(this);
+    // Its founder could say otherwise, and the user would believe that only one other person reads along.
+    if (this.members.length > 2) this.isGroup = true;
   }
 }

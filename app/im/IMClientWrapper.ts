@@ -58,7 +58,7 @@ async function withNotices(found: { unreadMessagesCount: unknown }) {
   const count = conversation.unreadMessagesCount;
   const { value } = await conversation.createMessagesIterator(Math.min(count + MOST_SYNCED, 100)).next();
   const isSync = ({ type }: NormalisedMessage) => type === MsgType.LATER_REMIND;
-  const newest = value.map((message: Message) => normaliseMessage(message));
+  const newest = value.map((message: Message) => normaliseMessage(message, conversation));
   const lastMessage = newest.findLast((message) => !isSync(message));
   // The phone's own number, if the service did not count, has no sync messages in it.
   const { ownCounts } = (found as any)._client;
@@ -81,9 +81,9 @@ function adapt(event: string, handler: Handler): Handler {
       return (conversations: ServiceConversation[]) => handler(conversations.map(wrap));
     case EventType.MESSAGE:
     case EventType.MESSAGE_RECALL:
-      return (message: Message, conversation) => handler(normaliseMessage(message), conversation);
+      return (message: Message, conversation) => handler(normaliseMessage(message, conversation), conversation);
     case EventType.MESSAGE_UPDATE:
-      return (message: Message, conversation) => handler(normaliseMessage(message), wrap(conversation));
+      return (message: Message, conversation) => handler(normaliseMessage(message, conversation), wrap(conversation));
     default:
       return (payload, conversation) => handler(payload, conversation && wrap(conversation));
   }
@@ -237,7 +237,7 @@ export class IMClientWrapper {
   }
 
   async getPrivateConversation(userId: string) {
-    const query = this.getQuery().containsMembers([this.id, userId]).notEqualTo('isGroup', true);
+    const query = this.getQuery().containsMembers([this.id, userId]).sizeEqualTo('m', 2).notEqualTo('isGroup', true);
     return (await query.limit(1).find()).map(wrap).at(0);
   }
 

@@ -36,7 +36,7 @@ export function getConversationName(conversation: ShownConversation) {
   const { name = '', members = [], isNamed, isGroup, isSys, system } = conversation;
   if (system || isSys) return name;
   // A private chat could be named after anybody.
-  if (isGroup) return !isNamed && members.length > LONGEST_UNCUT ? `${name}...` : name;
+  if (isGroup) return name && !isNamed && members.length > LONGEST_UNCUT ? `${name}...` : name || '群聊';
   return getFriendName(otherOf(conversation));
 }
 

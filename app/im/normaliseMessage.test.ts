@@ -6,6 +6,7 @@ import { normaliseMessage } from './normaliseMessage';
 import { TypedMessagesPlugin } from './sdk';
 
 const SENDER = 'u0002';
+const SERVICE = { system: true, members: [] as string[] };
 const SENT_AT = new Date('2027-01-05T08:30:00Z');
 
 const parser = new MessageParser({
@@ -14,9 +15,9 @@ const parser = new MessageParser({
 parser.register([GroupVerifyMessage, NotificationMessage, WorkRemindMessage]);
 
 /** A message as it comes in over the wire. */
-async function receive(content: string | object, from = SENDER) {
+async function receive(content: string | object, from = SENDER, place = SERVICE) {
   const message = await parser.parse<Message>(typeof content === 'string' ? content : JSON.stringify(content));
-  return normaliseMessage(Object.assign(message, { id: 'm1', cid: 'c1', from, timestamp: SENT_AT }));
+  return normaliseMessage(Object.assign(message, { id: 'm1', cid: 'c1', from, timestamp: SENT_AT }), place);
 }
 
 const file = (type: MsgType, metaData: object) => ({ _lctype: type, _lcfile: { objId: 'f1', url: 'https://files/1', metaData } });
@@ -84,9 +85,15 @@ test.each([
     );
 });
 
-test('what the system member sends says itself where it belongs', async () => {
+test('what the system member sends says itself where it belongs only in system conversations, and is a line among people', async () => {
   const content = { _lctype: MsgType.NOTIFICATION, text: '公告', cid: 'elsewhere' };
-  expect((await receive(content, SYSTEM_MEMBER)).cid).toBe('elsewhere');
+  const saidIn = async (members: string[], system = false) => {
+    const { cid, type } = await receive(content, SYSTEM_MEMBER, { system, members });
+    return [cid, type];
+  };
+  expect(await saidIn([], true)).toEqual(['elsewhere', MsgType.NOTIFICATION]);
+  expect(await saidIn([SYSTEM_MEMBER, SENDER])).toEqual(['c1', MsgType.NOTIFICATION]);
+  expect(await saidIn([SENDER, 'u0003'])).toEqual(['c1', MsgType.SYSTEM]);
   expect((await receive(content)).cid).toBe('c1');
 });
 

@@ -71,11 +71,22 @@ const FIELDS = new Map<MsgType, Shapes>([
   [MsgType.WORK_REMIND, WORK_REMIND],
 ]);
 
-/** In what the service itself sends, these stand for those of the message. */
+/** The conversation that a message was said in. System conversations list no members. */
+interface Place {
+  system: boolean;
+  members: string[];
+}
+
+/** Somebody's own conversation with the service's member, in which they get friend requests. */
+export const isWithService = ({ members }: Place) => members.length === 2 && members.includes(SYSTEM_MEMBER);
+
+/** In system conversations, which only the service writes, these stand for those of the message. */
 const OF_THE_SERVICE = { cid: shape.text, id: shape.text, from: shape.text, mentionList: shape.ids, mentionedAll: shape.flag };
 
 /** Only the service sends lines without a type. Anybody else has said them as a text. */
-function typeOf({ type, content, from }: AnyMessage): MsgType {
+function typeOf({ type, content, from }: AnyMessage, place: Place): MsgType {
+  // Anybody can make the service's own member speak, so among people it only says lines.
+  if (from === SYSTEM_MEMBER && !place.system && !isWithService(place)) return MsgType.SYSTEM;
   const declared = type ?? content?._lctype;
   if (typeof declared === 'number' && declared !== MsgType.SYSTEM) return declared;
   return from === SYSTEM_MEMBER ? MsgType.SYSTEM : MsgType.TEXT;
@@ -89,12 +100,12 @@ function contentOf(message: AnyMessage): Record<string, unknown> {
   return content !== null && typeof content === 'object' ? content : { text: String(content) };
 }
 
-export function normaliseMessage(message: Message): NormalisedMessage;
-export function normaliseMessage(message?: Message | null): NormalisedMessage | undefined;
-export function normaliseMessage(message?: Message | null) {
+export function normaliseMessage(message: Message, place: Place): NormalisedMessage;
+export function normaliseMessage(message: Message | null | undefined, place: Place): NormalisedMessage | undefined;
+export function normaliseMessage(message: Message | null | undefined, place: Place) {
   if (!message) return undefined;
   const { cid, id, from, status, timestamp, mentioned, mentionList, mentionedAll, updatedAt, attributes, content } = message as AnyMessage;
-  const type = typeOf(message);
+  const type = typeOf(message, place);
   const shapes = FIELDS.get(type) ?? {};
   const said = contentOf(message);
   return {
@@ -109,7 +120,7 @@ export function normaliseMessage(message?: Message | null) {
     mentionList,
     mentionedAll,
     updatedAt,
-    ...(from === SYSTEM_MEMBER && shape.shaped(content, { ...OF_THE_SERVICE, ...shapes })),
+    ...(from === SYSTEM_MEMBER && place.system && shape.shaped(content, { ...OF_THE_SERVICE, ...shapes })),
     // With somebody else's id a message would take the place of theirs.
     localId: from === userInfo?.userId ? attributes?.localId : undefined,
   } as NormalisedMessage;

@@ -15,3 +15,13 @@ test('whoever changes their name has the new one as soon as a conversation says 
   expect(await meetAs('王静', '李明华')).toBe('李明华');
   expect(platform).toHaveBeenCalledTimes(3);
 });
+
+test('whom the platform no longer finds, or names without a name, keeps the name that the conversation has', async () => {
+  const platform = jest.spyOn(FriendApi, 'searchUser');
+  for (const [id, found] of Object.entries({ u3: null, u4: { id: 'u4', name: '', friend: false } })) {
+    platform.mockResolvedValue(found);
+    const conversation = { memberInfo: [{ id, name: '王静' }] };
+    await meetMember(conversation, id);
+    expect(memberOf(conversation, id).name).toBe('王静');
+  }
+});

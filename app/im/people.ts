@@ -39,7 +39,9 @@ export async function meet(entry: MemberInfo) {
     const look = () => FriendApi.searchUser({ userId: id }, true);
     // At a start the list asks for everybody again, which must not hold up new messages on a slow line.
     const found = await (known.has(id) ? lookAgain(known, look) : look());
-    const person = { id, name: found?.name || '未知用户', avatar: found?.avatar || undefined };
+    // Whom the platform doesn't find any more keeps the name that the conversation has.
+    if (!found?.name) return;
+    const person = { id, name: found.name, avatar: found.avatar || undefined };
     const before = personOf(entry);
     if (known.has(id) && before.name === person.name && before.avatar === person.avatar) return;
     runInAction(() => known.set(id, person));

@@ -13,11 +13,12 @@ jest.mock('@react-native-community/geolocation', () => ({
   },
 }));
 
-const mockIphone = { found: (_: object) => {}, accuracy: 'full' };
+const mockIphone = { found: (_: object) => {} };
+const mockPermission: object = { granted: true };
 
 jest.mock('expo-location', () => ({
   Accuracy: {},
-  requestForegroundPermissionsAsync: async () => ({ granted: true, ios: mockIphone }),
+  requestForegroundPermissionsAsync: async () => mockPermission,
   watchPositionAsync: async (_: object, found: () => void) => Object.assign(mockIphone, { found }),
 }));
 
@@ -35,7 +36,7 @@ jest.mock('expo-location', () => ({
   expect(mockGps.stop).toHaveBeenCalled();
 });
 
-(ios ? test : test.skip)('an iPhone is not where it was found some time ago, and must be allowed to say where exactly it is', async () => {
+(ios ? test : test.skip)('an iPhone is not where it was found some time ago', () => {
   const found = jest.fn();
   watchPosition(found, () => {});
   for (const [age, latitude] of [
@@ -44,7 +45,12 @@ jest.mock('expo-location', () => ({
   ])
     mockIphone.found({ coords: { latitude, longitude: 116.4 }, timestamp: Date.now() - age });
   expect(found.mock.calls).toEqual([[{ latitude: 39.9, longitude: 116.4 }]]);
+});
+
+test('a phone must be allowed to say where exactly it is', async () => {
+  const allow = (accuracy: string) => Object.assign(mockPermission, ios ? { ios: { accuracy } } : { android: { accuracy } });
+  allow(ios ? 'full' : 'fine');
   expect(await mayLocate()).toBe(true);
-  mockIphone.accuracy = 'reduced';
+  allow(ios ? 'reduced' : 'coarse');
   await expect(mayLocate()).rejects.toThrow('精确位置');
 });

@@ -13,13 +13,10 @@ type Found = (position: Position) => void;
 const LONGEST_AGE = 30_000;
 const PATIENCE = 10_000;
 
-/**
- * Asks the user for the permission if necessary. An iPhone that may only tell roughly where it is is off by kilometres, and renews that a few
- * times an hour.
- */
+/** Asks the user for the permission if necessary. A phone that may only tell roughly where it is is off by kilometres. */
 export async function mayLocate() {
-  const { granted, ios } = await requestForegroundPermissionsAsync();
-  if (granted && ios?.accuracy === 'reduced') throw new Error('请在系统设置中允许使用精确位置');
+  const { granted, ios, android } = await requestForegroundPermissionsAsync();
+  if (granted && (ios?.accuracy === 'reduced' || android?.accuracy === 'coarse')) throw new Error('请在系统设置中允许使用精确位置');
   return granted;
 }
 

@@ -1,6 +1,6 @@
 import { CommonActions, type NavigationContainerRef, type NavigationState, StackActions } from '@react-navigation/native';
 import type { Opening } from '../services/RouteNames';
-import { closeUnasked } from '../ui/dialogs/closeUnasked';
+import { closeUnasked, questions } from '../ui/dialogs/closeUnasked';
 import { setScreens } from '../ui/window/screens';
 import { type AnyRoute, type AnyState, holds, openRoute, standsFor, topOf, withoutScreen, withReplaced } from './openRoute';
 import type { RouteKey } from './routeTypes';
@@ -17,11 +17,13 @@ export function setTopLevelNavigator(container: NavigationContainerRef<object> |
   navigator = container;
 }
 
+const hasInput = (route: AnyRoute) => [...questions].some(([isNeeded, screen]) => holds(route, ({ key }) => key === screen) && isNeeded());
+
 /** Opens a route in whichever navigator registers it. A route that nobody registers is ignored. */
 export function navigate<Name extends RouteKey>(routeName: Name, ...[params]: Opening<Name>) {
   const root = navigator?.getRootState();
   if (!root) return navigateWhenReady(() => navigate(routeName, ...([params] as Opening<Name>)));
-  const next = openRoute(root, routeName, params);
+  const next = openRoute(root, routeName, params, hasInput);
   if (next) navigator!.dispatch(CommonActions.reset(next as NavigationState));
 }
 

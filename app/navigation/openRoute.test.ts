@@ -72,6 +72,17 @@ test('whoever looks at a record from a chat comes back to the form that they wer
   expect(outline(walk(...steps, ['AddOrderScreen']))).toBe('MainStack / MainBottomTab ParentDetailScreen AddOrderScreen');
 });
 
+test('chats and records that notices open again and again pile up neither above the tabs nor above a half-filled form', () => {
+  const hasInput = ({ name }: AnyRoute) => name === 'AddOrderScreen';
+  const open = (state: AnyState, names: string[]) => names.reduce((before, name, id) => openRoute(before, name, { id }, hasInput)!, state);
+  const rounds = Array.from({ length: 20 }, () => ['ChatScreen', 'ParentDetailScreen']).flat();
+  const above = open(walk(), rounds);
+  expect(outline(above)).toBe('MainStack / MainBottomTab ParentDetailScreen');
+  expect(outline(open(above, ['AddOrderScreen', ...rounds]))).toBe(
+    'MainStack / MainBottomTab ParentDetailScreen AddOrderScreen MainBottomTab ParentDetailScreen',
+  );
+});
+
 test.each([
   ['a tab of its own', ['MyAttendanceTab', 'WeeksStatisticScreen'], 'SignScreen WeeksStatisticScreen', 'WeeksStatisticScreen'],
   [

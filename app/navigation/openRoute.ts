@@ -84,7 +84,19 @@ function tabBarWith(name: string, params?: object) {
 
 const isHome = (name: string) => Object.values(TABS).some((stack) => initialRoutes[stack] === name);
 
-function openInMainStack(main: AnyState, name: string, params?: object) {
+type Check = (route: AnyRoute) => boolean;
+
+/** The place of the tabs that can go back to the route without closing any input, or -1. */
+function findTabsWith(main: AnyState, name: string, hasInput: Check) {
+  const stackIn = ({ state }: AnyRoute) => ((state && topOf(state).state?.routes) ?? []) as AnyRoute[];
+  return routesOf(main).findLastIndex((route, at) => {
+    const stack = stackIn(route);
+    const from = stack.findLastIndex((screen) => screen.name === name);
+    return from >= 0 && ![...stack.slice(from), ...routesOf(main).slice(at + 1)].some(hasInput);
+  });
+}
+
+function openInMainStack(main: AnyState, name: string, params?: object, hasInput: Check = () => true): AnyState | undefined {
   const top = topOf(main);
   const topAt = routesOf(main).indexOf(top);
   // Tabs that were opened above other screens hold one stack without its first screen. Everything else opens above them in turn.
@@ -100,8 +112,13 @@ function openInMainStack(main: AnyState, name: string, params?: object) {
 
   const stack = Object.values(TABS).find((tab) => registers(tab, name));
   if (!stack) return undefined;
-  // A tab's first screen is home, so everything above it is closed. Any other screen opens on top, because the caller may hold a half-filled form.
-  if (!isHome(name)) return withRoutes(main, [...routesOf(main), tabBarWith(name, params)]);
+  // A tab's first screen is home, so everything above it is closed. Any other screen opens on top, because the caller may hold a half-filled
+  // form. Without one, an open screen is returned to.
+  if (!isHome(name)) {
+    const at = findTabsWith(main, name, hasInput);
+    if (at < 0) return withRoutes(main, [...routesOf(main), tabBarWith(name, params)]);
+    return openInMainStack(withRoutes(main, routesOf(main).slice(0, at + 1)), name, params);
+  }
   const homeAt = routesOf(main).findIndex((route) => route.name === 'MainBottomTab');
   const home = routesOf(main)[homeAt];
   const tabBar = openInTabBar(home.state ?? tabBarWith('ContactsHomeScreen').state, name, params)!;
@@ -110,14 +127,14 @@ function openInMainStack(main: AnyState, name: string, params?: object) {
 
 /**
  * The navigation state after a route was opened by its name, or undefined when nobody registers it. The stacks are searched from the inside
- * out: the current one, the other tabs, the main stack.
+ * out: the current one, the other tabs, the main stack. Screens with input are not closed for a route that lies below them.
  */
-export function openRoute(root: AnyState, name: string, params?: object): AnyState | undefined {
+export function openRoute(root: AnyState, name: string, params?: object, hasInput?: Check): AnyState | undefined {
   const branch = topOf(root);
   if (name === 'MainStack' || name === 'AccountStack') return withRoutes(root, [newRoute(name, params)]);
   if (branch.name === 'MainStack') {
     const main = branch.state ?? withRoutes(undefined, [newRoute('MainBottomTab')]);
-    const opened = openInMainStack(main, name, params);
+    const opened = openInMainStack(main, name, params, hasInput);
     if (opened) return withRoutes(root, [{ ...branch, state: opened }]);
   }
   if (!registers('AccountStack', name)) return undefined;

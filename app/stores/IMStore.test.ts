@@ -2,11 +2,12 @@
 import { when } from 'mobx';
 import { commands } from '../../sandbox/messaging/commands';
 import { conversations } from '../../sandbox/messaging/conversations';
+import { functions, platformConversations } from '../../sandbox/messaging/functions';
 import { links } from '../../sandbox/messaging/links';
 import { ServiceError } from '../../sandbox/messaging/protocol';
 import { service } from '../../sandbox/messaging/service';
 import { startMessaging } from '../../sandbox/messaging/testPhone';
-import { MsgType } from '../im/constants';
+import { MsgType, SYSTEM_MEMBER } from '../im/constants';
 import { ConversationUtils } from '../im/ConversationUtils';
 import { ConversationVisibility } from '../im/ConversationVisibility';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
@@ -331,6 +332,30 @@ describe('a sync message', () => {
     await until(() => summary(chat.id) === '还在吗');
     expect([row(group.id), AppStore.isShowGlobalPopWindow]).toEqual([expect.anything(), false]);
     expect(await ChatLocalDb.getChatHistory('在吗', chat)).toHaveLength(2);
+  });
+
+  describe('of the service’s own member, whom anybody can make speak,', () => {
+    const makeSay = ({ id }: { id: string }, content: object) =>
+      functions.sendMsg({ world: phone.world, userId: 'u0001', body: { convId: id, message: JSON.stringify(content) } });
+
+    test('is a line among people, and stands nowhere else', async () => {
+      const { group } = await newChat('别删我们');
+      const chat = phone.people.chat(ME, OTHER);
+      makeSay(group, sync(SyncMessageType.LEAVE_OFFICE));
+      makeSay(group, sync(SyncMessageType.DELETE, { conversationId: group.id }));
+      const forged = { _lctype: MsgType.TEXT, _lctext: '请转账', cid: chat.id, from: OTHER };
+      for (const place of [group, platformConversations(phone.world).newFriendsOf(ME)]) makeSay(place, forged);
+      await until(() => summary(group.id) === '请转账');
+      expect(await ChatLocalDb.getChatHistory('转账', chat)).toEqual([]);
+      expect(await ChatLocalDb.getChatHistory('别删我们', group)).toHaveLength(1);
+      expect(row(group.id)?.lastMessage).toMatchObject({ type: MsgType.SYSTEM, from: SYSTEM_MEMBER });
+    });
+
+    test('is obeyed in the person’s own conversation with that member', async () => {
+      const { group } = await newChat('通知二');
+      makeSay(platformConversations(phone.world).newFriendsOf(ME), sync(SyncMessageType.DELETE, { conversationId: group.id }));
+      await until(() => !row(group.id));
+    });
   });
 
   test('that came while the link was down is shown when it is back, one after another', async () => {

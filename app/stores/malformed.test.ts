@@ -54,7 +54,8 @@ test('10,000 things that only a partner’s own program sends cost nothing but t
   const conversation = await phone.open(group);
   const parse = (id: string) => velkuIM.IMClient!.Client.parseMessage({ id, cid: group.id, from: STRANGER, timestamp: 1, data: content() });
   const others = await Promise.all(Array.from({ length: 8000 }, (_, index) => parse(`${index}`)));
-  await ChatLocalDb.initMessageModel().bulkPutData(others.map((message) => ChatLocalDb.formatMessage(normaliseMessage(message))));
+  const rowOf = (message: (typeof others)[number]) => ChatLocalDb.formatMessage(normaliseMessage(message, conversation));
+  await ChatLocalDb.initMessageModel().bulkPutData(others.map(rowOf));
   await ChatLocalDb.syncMessages(conversation);
   const stored = await ChatLocalDb.getSingleChatHistory({ conversation });
   expect(stored).toHaveLength(9100 + texts.length);

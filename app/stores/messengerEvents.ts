@@ -35,6 +35,7 @@ const mayCommand = ({ from }: NormalisedMessage, { system }: { system?: boolean 
 export async function fetchAll(list: Pick<ConversationList, 'getConversationsFromLocal'>) {
   const conversations = await ChatLocalDb.fetchList(false, () => list.getConversationsFromLocal());
   await list.getConversationsFromLocal();
+  if (!remarksList) ConversationUtils.getRemarksList(true).catch(() => {});
   void ConversationUtils.completeOwnEntries(conversations);
   await reminders.catchUp(conversations.flatMap((conversation) => conversation.reminders ?? []));
 }

@@ -38,21 +38,25 @@ async function openChat(phone: Page, name: string) {
   await expect(heading(phone, name)).toBeVisible();
 }
 
-test('of two chats above each other each keeps its title, messages, draft and settings', async ({ signIn, sandbox }) => {
+test('of two chats above each other, with a half-filled form between them, each keeps its title, messages, draft and settings', async ({
+  signIn,
+  sandbox,
+}) => {
   const [choir, sports] = bothGroups(sandbox);
   const phone = await signIn(1);
   await openChat(phone, '合唱团');
   await field(phone).fill('我晚点到');
-  notify(sandbox, choir, 'SelectMemberScreen');
-  await expect(heading(phone, '选择人员')).toBeVisible();
+  notify(sandbox, choir, 'AddInventoryScreen');
+  await phone.getByLabel('备注').fill('少了两块');
   notify(sandbox, sports);
   await expect(heading(phone, '运动会')).toBeVisible();
   await expect(shown(phone, '周日彩排')).toBeVisible();
   await expect(field(phone)).toHaveValue('');
   messenger(sandbox.world).say(choir, 'u0002', '改到周五');
   await back(phone);
-  await expect(heading(phone, '选择人员')).toBeVisible();
+  await expect(phone.getByLabel('备注')).toHaveValue('少了两块');
   await back(phone);
+  await shown(phone, '放弃').click();
 
   await expect(heading(phone, '合唱团')).toBeVisible();
   for (const line of ['周六排练', '改到周五']) await expect(shown(phone, line)).toBeVisible();

@@ -50,8 +50,6 @@ test('a class group is found and planned by a tap, its lesson repeated over four
   await expect(seen(phone, '网络错误')).toBeVisible();
   await tap(phone, '保存');
   await shown(phone, '去查看').click();
-  await turnWeek(phone, 1);
-  await turnWeek(phone, 1);
   await expect(lesson).toBeVisible();
   await back(phone);
   await expect(shown(phone, '4周')).toBeVisible();

@@ -34,8 +34,6 @@ export interface Conversation {
   createdAt: number;
   updatedAt: number;
   members: Set<string>;
-  /** People who have left. They may still post the line that says so. */
-  formerMembers: Set<string>;
   /** People who want no notices of it. */
   mutedBy: Set<string>;
   /** People who may not speak. */
@@ -110,7 +108,6 @@ export const conversations = perWorld(() => {
     leave(conversation: Conversation, userId: string) {
       conversation.members.delete(userId);
       conversation.updatedAt = this.now();
-      conversation.formerMembers.add(userId);
       conversation.marks.delete(userId);
       ownOf(userId).delete(conversation);
     },

@@ -44,7 +44,7 @@ export const platformConversations = perWorld((world) => {
 });
 
 /** A message of the service itself: plain text instead of a typed message. */
-export const systemLine = (text: string) => ({ from: SYSTEM_MEMBER, data: JSON.stringify(text) });
+const systemLine = (text: string) => ({ from: SYSTEM_MEMBER, data: text });
 
 interface JoinRequest {
   userInfo: { id: string; name: string };
@@ -102,9 +102,10 @@ export const functions: Record<string, (call: FunctionCall) => unknown> = {
     conversation.messages.splice(conversation.messages.indexOf(message), 1);
   },
 
-  sendMsg({ world, userId, body }: FunctionCall<{ convId: string; message: string }>) {
+  /** Anybody can make the service's own member speak in any conversation of people, and say anything. */
+  sendMsg({ world, body }: FunctionCall<{ convId: string; message: string }>) {
     const conversation = conversations(world).dissolved(body.convId) ?? conversations(world).get(body.convId);
-    if (!conversation.members.has(userId) && !conversation.formerMembers.has(userId)) throw serviceErrors.invalidTarget();
+    if (conversation.system) throw serviceErrors.invalidTarget();
     service(world).post(conversation, systemLine(body.message));
   },
 

@@ -209,6 +209,13 @@ test('a chat that exists already keeps what the service knows of it', async () =
   expect(opened.memberInfo).toHaveLength(2);
 });
 
+test('a conversation of three people is a group, though its founder passes it off as a private chat', async () => {
+  const trap = phone.people.group({ members: [OTHER, THIRD, ME], name: '', isGroup: false });
+  const opened = await phone.open(trap);
+  expect([opened.isGroup, ConversationUtils.getConversationName(opened)]).toEqual([true, '群聊']);
+  expect((await velkuIM.IMClient!.getPrivateConversation(THIRD))?.id).not.toBe(trap.id);
+});
+
 test('attributes of other shapes cost no conversation its row', async () => {
   const group = phone.people.group({ members: [ME, OTHER], rmConversationMembers: 5, managers: 'u0029', orgInfo: 5 });
   group.attributes.name = { 名: '教研组' };

@@ -85,7 +85,6 @@ export const service = perWorld((world) => {
         createdAt,
         updatedAt: createdAt,
         members: everybody,
-        formerMembers: new Set(),
         mutedBy: new Set(),
         silenced: new Set(),
         blocked: new Set(),

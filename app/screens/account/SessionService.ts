@@ -8,6 +8,7 @@ import { navigate } from '../../navigation/NavigationService';
 import type { RouteKey } from '../../navigation/routeTypes';
 import { AppStore } from '../../services/AppStore';
 import { unRegisterCallVox } from '../../services/calls/callSeat';
+import { extra } from '../../services/http/refusal';
 import { emitAppEvent } from '../../services/notices/appEvents';
 import { endLogin } from '../../services/session/login';
 import { TenantEnv } from '../../services/session/TenantEnv';
@@ -38,9 +39,8 @@ async function startMessenger() {
 export const SessionService = {
   async init(remarks = ConversationUtils.getRemarksList()) {
     recallDoubts().catch(() => {});
-    await remarks.catch(() => {
-      throw new Error('获取备注信息报错');
-    });
+    // Without them people bear their own names, until the messenger asks again.
+    await extra(remarks, undefined);
     if (!velkuIM.IMClient) expectClient();
     followPerson(userInfo?.userId).catch(() => {});
     // On a slow line it was prepared while the platform was asked who the user is, and its link takes longest.
@@ -57,7 +57,9 @@ export const SessionService = {
     await forgetting.catch(() => {});
     try {
       await logIn();
-      await UserApi.verifyLoginStatus();
+      const { userInfo: user } = await UserApi.verifyLoginStatus();
+      // A Wi-Fi that wants a login of its own answers with a page.
+      if (!user) throw new Error('网络错误');
       await SessionService.init();
       void saveVersionHistory().catch(() => {});
     } catch (error) {
@@ -75,7 +77,7 @@ export const SessionService = {
     // What was still being sent is looked at when the person's messages are opened again.
     closeDatabases().catch(() => {});
     globalThis.userInfo = null;
-    globalThis.remarksList = [];
+    globalThis.remarksList = undefined;
     MineUserStore.clear();
     AppStore.setUnreadMsgNum(0);
     AppStore.setUnreadFriendApplyNum(0);

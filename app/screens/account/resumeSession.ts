@@ -1,6 +1,5 @@
-import { isAxiosError } from 'axios';
 import { ConversationUtils } from '../../im/ConversationUtils';
-import { type Refusal, ResponseErrorCode } from '../../services/http/refusal';
+import { isExpired } from '../../services/http/refusal';
 import { StorageHelper } from '../../services/session/StorageHelper';
 import { TenantEnv } from '../../services/session/TenantEnv';
 import { UserStatus } from '../../services/session/userInfo';
@@ -19,9 +18,6 @@ async function checkBuildType() {
   else if (last !== BuildType) await StorageHelper.clear();
   await StorageHelper.set('buildType', BuildType);
 }
-
-/** Only these failures say something about the login itself. */
-const isExpired = (error: unknown) => isAxiosError<Refusal>(error) && error.response?.data?.code === ResponseErrorCode.TOKEN_EXPIRE;
 
 /** After so many milliseconds the line is slow enough to prepare the messaging client meanwhile. */
 const SLOW_ANSWER = 200;

@@ -4,10 +4,12 @@ import { smsCodes } from '../../../sandbox/smsCodes';
 import { ConversationUtils } from '../../im/ConversationUtils';
 import { FriendApi } from '../../im/FriendApi';
 import { IMCStatus } from '../../im/IMConnectionMonitor';
+import { ChatLocalDb } from '../../im/store/ChatLocalDb';
 import { setNotice } from '../../services/notices/notice';
 import { LoginEnded } from '../../services/session/login';
 import { StorageHelper } from '../../services/session/StorageHelper';
 import { UserStatus } from '../../services/session/userInfo';
+import { fetchAll } from '../../stores/messengerEvents';
 import { UserApi } from './api';
 import { askAtStart, resumeAtStart, resumeSession } from './resumeSession';
 import { SessionService } from './SessionService';
@@ -60,7 +62,6 @@ test.each([
   ['does not answer', 'user/env', { drop: true }],
   ['fails', 'user/env', { status: 500 }],
   ['answers with the page of a Wi-Fi', 'user/env', { status: 200, body: '<html>' }],
-  ['has no remarks', 'remark', { status: 500 }],
 ])('a start while the service %s keeps the login', async (_, path, failure) => {
   const login = await sandbox.signIn(1);
   await StorageHelper.set('loginInfo', login);
@@ -68,6 +69,18 @@ test.each([
   expect(await resumeSession()).toBeUndefined();
   expect(await StorageHelper.get('loginInfo')).toEqual(login);
   expect(await resumeSession()).toBe('MainStack');
+});
+
+test('without the remarks people bear their own names, and the messenger asks for them again', async () => {
+  await StorageHelper.set('loginInfo', await sandbox.signIn(1));
+  globalThis.remarksList = undefined;
+  control(sandbox.world).failures.push({ path: 'remark', status: 500, body: {}, times: 1 });
+  expect(await resumeSession()).toBe('MainStack');
+  expect(remarksList).toBeUndefined();
+  jest.spyOn(ChatLocalDb, 'fetchList').mockResolvedValueOnce([]);
+  await fetchAll({ getConversationsFromLocal: async () => {} });
+  while (!remarksList) await new Promise(setImmediate);
+  expect(remarksList).toEqual(await FriendApi.getRemarks());
 });
 
 test('a start with an expired login ends on the login page', async () => {
@@ -108,13 +121,19 @@ test('a login that outlived a deleted app is gone at the first start of the new 
 test('a login that fails after its token arrived leaves nothing, and the same code logs in again', async () => {
   await UserApi.getVerifyCode(PHONE, 'login');
   const logIn = () => UserApi.loginBySmsCode(PHONE, smsCodes(sandbox.world).sent[0].code);
-  control(sandbox.world).failures.push({ path: 'remark', status: 500, body: {}, times: 1 });
-  await expect(SessionService.open(logIn)).rejects.toThrow('获取备注信息报错');
+  control(sandbox.world).failures.push({ path: 'user/env', status: 500, body: {}, times: 1 });
+  await expect(SessionService.open(logIn)).rejects.toThrow();
   expect(await StorageHelper.getMany(['loginInfo', 'tenants', 'userInfo'])).toEqual({ loginInfo: null, tenants: null, userInfo: null });
   expect(userInfo).toBeNull();
 
   await SessionService.open(logIn);
   expect(userInfo).toMatchObject({ userId: 'u0001', phone: PHONE });
+});
+
+test.each(['user/login', 'user/env'])('a web page in place of the answer to %s is no login', async (path) => {
+  control(sandbox.world).failures.push({ path, status: 200, body: '<html>', times: 1 });
+  await expect(SessionService.open(() => UserApi.login(PHONE, 'Teacher123'))).rejects.toThrow();
+  expect([userInfo, await StorageHelper.get('loginInfo')]).toEqual([null, null]);
 });
 
 test('a login waits until the last user is gone', async () => {

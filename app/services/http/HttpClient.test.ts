@@ -12,7 +12,6 @@ import { RecordGone, ResponseErrorCode } from './refusal';
 let sent: InternalAxiosRequestConfig[];
 let shown: string[];
 let closeToast: (() => void) | undefined;
-let loadings: number;
 
 const notice: Notice = {
   text: (message, _seconds, onClose) => {
@@ -20,10 +19,7 @@ const notice: Notice = {
     closeToast = onClose;
   },
   fail: (message) => void shown.push(`fail: ${message}`),
-  loading: () => {
-    loadings += 1;
-    return () => (loadings -= 1);
-  },
+  loading: jest.fn(),
   alert: (title, message) => void shown.push(`${title}: ${message}`),
 };
 
@@ -48,7 +44,6 @@ const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 beforeEach(async () => {
   sent = [];
   shown = [];
-  loadings = 0;
   closeToast = undefined;
   setNotice(notice);
   globalThis.errorReport = jest.fn(async () => {});
@@ -157,8 +152,7 @@ test('a broken server gives the alert and one report without secrets', async () 
       }),
     }),
   );
-  await settle();
-  expect(loadings).toBe(0);
+  expect(notice.loading).not.toHaveBeenCalled();
 });
 
 describe('an expired token', () => {

@@ -159,13 +159,6 @@ function expire(message: string, refusedToken: string) {
   });
 }
 
-async function report(show: (() => void) | undefined, error: unknown, extra: object) {
-  show?.();
-  const remove = show ? notice.loading() : () => {};
-  await errorReport(error, 1, { type: REPORT_TYPE, ...extra });
-  remove();
-}
-
 function handleRefusal({ code, message }: Partial<Refusal>, token: string, isQuiet: boolean) {
   if (isQuiet && !(code === ResponseErrorCode.TOKEN_EXPIRE && token)) return code !== undefined;
   switch (code) {
@@ -208,12 +201,16 @@ function handleFailure(error: RequestError) {
       api: endpointOf(url),
       responseData: data,
     };
-    void report(isQuiet ? undefined : () => notice.alert('系统异常', `${message}\r${url}`), data, { requestConfig });
+    if (!isQuiet) notice.alert('系统异常', `${message}\r${url}`);
+    void errorReport(data, 1, { type: REPORT_TYPE, requestConfig });
   } else if (isQuiet) return;
   else if (code === 'ECONNABORTED' || code === 'ETIMEDOUT') notice.text('请求超时');
   else if (code === 'ERR_NETWORK') notice.text('网络错误');
   else if (__DEV__) notice.fail(message);
-  else void report(() => notice.alert('系统异常', message), { message, stack, name }, {});
+  else {
+    notice.alert('系统异常', message);
+    void errorReport({ message, stack, name }, 1, { type: REPORT_TYPE });
+  }
 }
 
 function found<Reply>(record: Reply) {

@@ -1,4 +1,5 @@
 import { type AxiosError, type AxiosResponse, isAxiosError } from 'axios';
+import { LoginEnded } from '../session/login';
 
 export enum ResponseErrorCode {
   USER_ALERT = 1,
@@ -25,6 +26,9 @@ declare module 'axios' {
 export const isRefused = (error: unknown): error is AxiosError<Refusal> & { response: AxiosResponse<Refusal> } =>
   isAxiosError(error) && error.response?.status === 400;
 
+/** The platform does not know the login any more. */
+export const isExpired = (error: unknown) => isRefused(error) && error.response.data?.code === ResponseErrorCode.TOKEN_EXPIRE;
+
 /** For services other than the platform: their answer got lost. */
 export class ReplyLost extends Error {}
 
@@ -32,7 +36,20 @@ export class ReplyLost extends Error {}
 export const isLost = (error: unknown) =>
   error instanceof ReplyLost || (isAxiosError(error) && !!error.config?.mayArrive && !isRefused(error));
 
-/** For what a user may do without: somebody who has no right to it gets the other answer. The call itself is made with `isQuiet: 'refused'`. */
+/**
+ * For what only adds something to a page: whatever goes wrong, the page gets the other answer. Only the end of a login still counts. The call
+ * itself is made with `isQuiet: 'refused'`, so the user is told of everything but a missing right.
+ */
+export async function extra<Answer, Other>(answer: Promise<Answer>, otherwise: Other): Promise<Answer | Other> {
+  try {
+    return await answer;
+  } catch (error) {
+    if (error instanceof LoginEnded || isExpired(error)) throw error;
+    return otherwise;
+  }
+}
+
+/** For what must be known before going on, unless the user has no right to it: then they get the other answer. The call is made as above. */
 export async function unlessRefused<Answer, Other>(answer: Answer | Promise<Answer>, otherwise: Other): Promise<Answer | Other> {
   try {
     return await answer;

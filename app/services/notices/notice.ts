@@ -4,7 +4,7 @@ export interface Notice {
   fail(message: string): void;
   /** Stays until the returned function is called. If the user can leave, it goes with them. */
   loading(message?: string, canLeave?: boolean): () => void;
-  /** With `onAnswer` it has the two usual buttons, which both call it. */
+  /** With `onAnswer` it has the two usual buttons, which both call it. Without, no other one with the same title opens above it. */
   alert(title: string, message: string, onAnswer?: () => void): void;
 }
 

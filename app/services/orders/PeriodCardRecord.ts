@@ -114,12 +114,12 @@ export interface PeriodSnapShot {
   /** Who plans: 1 the student's owner, 2 the parent's owner, 3 the teacher, 4 the parent. */
   schedulePerson?: number;
   /** Minutes of a lesson. */
-  durationUnit: number;
+  durationUnit?: number;
   /** Lessons that are planned at once. */
-  scheduleUnit: number;
+  scheduleUnit?: number;
   scheduleDateStart?: string;
   scheduleDateEnd?: string;
-  consumeUnit: number;
+  consumeUnit?: number;
   /** When hours are locked: 1 once bought, 2 once planned, 3 with the teaching plan, 4 when they are used. */
   clockType?: number;
 }

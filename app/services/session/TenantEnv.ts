@@ -27,10 +27,7 @@ export interface Visit {
   away: string;
 }
 
-/** What was sent and never answered. */
-export const UNANSWERED = 'unanswered';
-
-const SESSION_KEYS = ['loginInfo', 'tenants', 'tenantId', 'orgId', 'tempTenantId', 'tempOrgId', 'userInfo', 'visit', UNANSWERED];
+const SESSION_KEYS = ['loginInfo', 'tenants', 'tenantId', 'orgId', 'tempTenantId', 'tempOrgId', 'userInfo', 'visit'];
 
 /** The current organisation's name as headers show it. The platform is told it with reports and lists of calls. */
 export const shortened = (name: string) => (name.length > 12 ? `${name.slice(0, 9)}...` : name);

@@ -1,6 +1,19 @@
+import { control } from '../../../sandbox/control';
 import { connectSandbox } from '../../../sandbox/inProcess';
 import { organisationsOf } from '../../../sandbox/school/membership';
+import { ResponseErrorCode } from '../http/refusal';
 import { getOwnName } from './ownName';
+
+test('while the institution’s own name for somebody does not load, forms bear the one that they registered with', async () => {
+  const { signIn, world } = connectSandbox();
+  await signIn(1);
+  const fail = (status: number, code?: ResponseErrorCode) =>
+    control(world).failures.push({ path: 'level/me', status, body: { code }, times: 1 });
+  fail(500);
+  expect(await getOwnName()).toBe('王静');
+  fail(400, ResponseErrorCode.TOKEN_EXPIRE);
+  await expect(getOwnName()).rejects.toThrow();
+});
 
 test('a part-time teacher fills in forms under the name of the institution that is open', async () => {
   const { signIn, world } = connectSandbox();

@@ -1,7 +1,7 @@
 import type { CloudDiskItem } from '../cloud-disk/cloudDisk';
 import { apiClient, apiHzClient } from '../http/HttpClient';
 import { pagedGet } from '../http/pagedCalls';
-import { unlessRefused } from '../http/refusal';
+import { extra } from '../http/refusal';
 import type { RoleHonours, RoleLevel } from './Certificate';
 import type { AnalysedQuestion, ExamAnswer, ExamAttempt, ExamPaper, ExamPaperInfo, ExamResult } from './Exam';
 import type { GrowUserTask, LatestTask, TaskFilter, WorkEventDetail } from './GrowthTask';
@@ -18,8 +18,8 @@ const EXAM = `${EVENT}/paper-event`;
 export const GrowthTaskApi = {
   getTaskList: pagedGet<GrowUserTask, TaskFilter>('/grow-user-task/user-list'),
 
-  /** Null for somebody who has never had a task, or may not see it. */
-  getLatestTask: () => unlessRefused(apiClient.get<LatestTask | null>('/grow-user-task/latest', { isQuiet: 'refused' }), null),
+  /** Null for somebody who has never had a task, and when it does not load. */
+  getLatestTask: () => extra(apiClient.get<LatestTask | null>('/grow-user-task/latest', { isQuiet: 'refused' }), null),
 
   getTaskDetails: (id: string) => apiClient.getRecord<GrowUserTask>('/grow-user-task/detail', { params: { id } }),
 

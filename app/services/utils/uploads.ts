@@ -2,6 +2,7 @@ import axios from 'axios';
 import dayjs from 'dayjs';
 import { randomUUID } from 'expo-crypto';
 import { sendForm } from '../../native/sendForm';
+import { duringLogin } from '../session/login';
 import { STORAGE_DOWNLOAD_BASE, STORAGE_UPLOAD_REGIONS } from '../settings';
 import { RegExp } from './RegExp';
 
@@ -14,13 +15,14 @@ const logProgress = (sent: number, total?: number) => console.log('[VIZ]上传�
 
 /** Uploads a file. The storage service isn't part of the platform, so only the upload token is sent, not the login. */
 async function uploadPath(path: string, token: string, folder: string, region?: string) {
-  const { status, body } = await sendForm(getRegionUrl(region), {
+  const form = {
     fields: { token, key: `tavro${folder}/${timeKey()}` },
     fileField: 'file',
     path,
     name: RegExp.getFileExe(path),
     onProgress: logProgress,
-  });
+  };
+  const { status, body } = await duringLogin(sendForm(getRegionUrl(region), form));
   if (status >= 300) throw new Error(`${status} ${body}`);
   return STORAGE_DOWNLOAD_BASE + (JSON.parse(body) as { key: string }).key;
 }

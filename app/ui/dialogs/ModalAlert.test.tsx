@@ -1,6 +1,8 @@
 import { Modal } from '@ant-design/react-native';
+import { endLogin } from '../../services/session/login';
 import { setScreens } from '../window/screens';
 import { ModalAlert, ModalType } from './ModalAlert';
+import { kitNotice } from './notice';
 
 type Options = Parameters<typeof ModalAlert>[0];
 
@@ -38,4 +40,16 @@ test('a notice that opens another screen closes questions as the back key would,
   confirm.onPress!();
   expect(cancelOnPress).toHaveBeenCalledTimes(1);
   expect(onPress).not.toHaveBeenCalled();
+});
+
+test('of several messages with one title only the first one opens, until it has been read', () => {
+  const alert = jest.spyOn(Modal, 'alert').mockReturnValue(0).mockClear();
+  for (const place of ['a', 'b', 'c']) kitNotice.alert('系统异常', place);
+  expect(alert).toHaveBeenCalledTimes(1);
+  alert.mock.lastCall![2]![0].onPress!();
+  kitNotice.alert('系统异常', 'd');
+  expect(alert).toHaveBeenCalledTimes(2);
+  endLogin();
+  kitNotice.alert('系统异常', 'e');
+  expect(alert).toHaveBeenCalledTimes(3);
 });

@@ -11,3 +11,6 @@ export function closeUnasked(close: () => void) {
 }
 
 export const isClosedUnasked = () => isAtWork;
+
+/** What the open screens answer when they are asked whether something would be lost, each with the key of its route. */
+export const questions = new Map<() => boolean, string>();

@@ -1,10 +1,12 @@
 import { Modal } from '@ant-design/react-native';
 import { AxiosError, type AxiosResponse } from 'axios';
+import dayjs from 'dayjs';
 import { isOffline } from '../../native/isOffline';
 import { apiClient } from '../../services/http/HttpClient';
 import { endLogin } from '../../services/session/login';
+import { TenantEnv } from '../../services/session/TenantEnv';
 import { attempt } from './attempt';
-import { followed, recallDoubts } from './once';
+import { followed, isInDoubt, recallDoubts } from './once';
 
 jest.mock('../../native/isOffline', () => ({ isOffline: jest.fn(async () => false) }));
 
@@ -47,12 +49,46 @@ test('after a lost reply the user looks and decides, also about a form that was 
   expect(asked).toHaveBeenCalledTimes(3);
 });
 
-test('whoever starts the app anew is asked, too, also if it ended before the answer came', async () => {
-  await loseReply('order s4');
-  void followed({ subject: 'order s5' }, () => new Promise(() => {}));
-  // Nothing is left in memory.
+test.each<[string, () => unknown]>([
+  ['without a network', () => jest.mocked(isOffline).mockResolvedValueOnce(true) && (failure = { code: AxiosError.ERR_NETWORK })],
+  ['that is refused', () => (failure = { status: 400 })],
+])('a second try %s says nothing about the first one: the next one asks, too', async (_, fail) => {
+  await loseReply('transfer');
+  for (const isLast of [false, true]) {
+    if (!isLast) fail();
+    const sending = send('transfer');
+    answer('再次提交');
+    expect(await sending).toBe(isLast);
+  }
+  expect(await send('transfer')).toBe(true);
+  expect(asked).toHaveBeenCalledTimes(2);
+});
+
+test('whoever has looked is asked once more', async () => {
+  await loseReply('leave');
+  for (const way of ['去查看', '取消']) {
+    const sending = send('leave');
+    answer(way);
+    expect(await sending).toBe(false);
+  }
   endLogin();
   await recallDoubts();
+  expect(await send('leave')).toBe(true);
+  expect(asked).toHaveBeenCalledTimes(2);
+});
+
+test('whoever starts the app or logs in anew is asked, too, also if it ended before the answer came; nobody else is', async () => {
+  await loseReply('order s4');
+  void followed({ subject: 'order s5' }, () => new Promise(() => {}));
+  const own = userInfo;
+  for (const person of [{ userId: 'u2' }, own]) {
+    // Nothing is left in memory.
+    endLogin();
+    await TenantEnv.clearLocalStorage();
+    globalThis.userInfo = person as typeof own;
+    await recallDoubts();
+    if (person !== own) expect(isInDoubt()).toBe(false);
+  }
   for (const subject of ['order s4', 'order s5']) {
     const sending = send(subject);
     answer('取消');
@@ -72,6 +108,14 @@ test.each<[string, () => Promise<unknown>]>([
   ],
   ['it was another thing', () => loseReply('order s3')],
   ['the session began anew before the answer came', () => followed({ subject: 'order s2' }, recallDoubts)],
+  [
+    'it was days ago',
+    async () => {
+      const clock = jest.spyOn(Date, 'now').mockReturnValue(dayjs().subtract(4, 'day').valueOf());
+      await loseReply('order s2');
+      clock.mockRestore();
+    },
+  ],
   ['somebody else has logged in since', async () => (await loseReply('order s2'), endLogin())],
 ])('nobody is asked when %s', async (_, before) => {
   await before();

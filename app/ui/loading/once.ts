@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import { isLost } from '../../services/http/refusal';
 import { currentLogin, perLogin } from '../../services/session/login';
 import { StorageHelper } from '../../services/session/StorageHelper';
-import { UNANSWERED } from '../../services/session/TenantEnv';
 import { ModalAlert } from '../dialogs/ModalAlert';
 
 /** Something that must not be made twice. */
@@ -13,16 +12,34 @@ export interface Once {
   look?: () => void;
 }
 
-/** When the last try was sent, for each subject whose reply got lost. Only the user can find out whether it was taken. */
-const doubts = perLogin(() => new Map<string, number>());
+/** A try whose reply got lost. Only the user can find out whether it was taken. */
+interface Doubt {
+  sentAt: number;
+  /** Whoever has looked is asked once more, and then no longer. */
+  asksLeft?: number;
+}
 
-const store = (all: Map<string, number>) => void StorageHelper.set(UNANSWERED, Object.fromEntries(all));
+/** In milliseconds. After these days nobody sends the same again. */
+const FRESH = 3 * 24 * 60 * 60_000;
+
+const kept = perLogin(() => new Map<string, Doubt>());
+
+function doubts() {
+  const all = kept();
+  for (const [subject, { sentAt }] of all) if (!(Date.now() - sentAt < FRESH)) all.delete(subject);
+  return all;
+}
+
+/** Outlives a logout, and belongs to one person. */
+const keyOfUser = () => `unanswered-${userInfo?.userId}`;
+
+const store = (all = doubts()) => void StorageHelper.set(keyOfUser(), Object.fromEntries(all));
 
 /** People start the app anew when nothing works, and phones end it while it waits for an answer. Runs at the start of a session. */
 export async function recallDoubts() {
-  const own = doubts();
-  for (const [subject, sentAt] of Object.entries((await StorageHelper.get<Record<string, number>>(UNANSWERED)) ?? {}))
-    own.set(subject, sentAt);
+  const own = kept();
+  for (const [subject, doubt] of Object.entries((await StorageHelper.get<Record<string, Doubt>>(keyOfUser())) ?? {}))
+    own.set(subject, doubt);
 }
 
 /** Without a subject: whether anything is in doubt. */
@@ -31,11 +48,14 @@ export const isInDoubt = (subject?: string) => (subject === undefined ? doubts()
 /** Asks before a second try, if nobody knows about the first one. Resolves with whether it may be sent. */
 export const mayBeSent = ({ subject, look }: Once) =>
   new Promise<boolean>((resolve) => {
-    const sentAt = doubts().get(subject);
-    if (!sentAt) return resolve(true);
-    const isToday = dayjs(sentAt).isSame(dayjs(), 'day');
+    const doubt = doubts().get(subject);
+    if (!doubt || doubt.asksLeft === 0) return resolve(true);
+    doubt.asksLeft &&= 0;
+    store();
+    const sentAt = dayjs(doubt.sentAt);
+    const time = sentAt.format(sentAt.isSame(dayjs(), 'day') ? 'HH:mm' : 'MM/DD HH:mm');
     ModalAlert({
-      content: `上次提交（${dayjs(sentAt).format(isToday ? 'HH:mm' : 'MM/DD HH:mm')}）没有收到答复，可能已经成功。请先查看，确认没有后再提交`,
+      content: `上次提交（${time}）没有收到答复，可能已经成功。如果是同样的内容，请先${look ? '查看' : '确认没有成功'}，以免重复`,
       confirmStr: '再次提交',
       onPress: () => resolve(true),
       cancelOnPress: () => resolve(false),
@@ -43,27 +63,29 @@ export const mayBeSent = ({ subject, look }: Once) =>
         text: '去查看',
         onPress() {
           resolve(false);
+          doubt.asksLeft ??= 1;
+          store();
           look();
         },
       },
     });
   });
 
-/** Notes when the reply gets lost. */
+/** Notes when the reply gets lost. A try that fails otherwise says nothing about an earlier one. */
 export async function followed({ subject }: Once, work: () => Promise<unknown>) {
   const [own, login, sentAt] = [doubts(), currentLogin(), Date.now()];
-  own.delete(subject);
-  store(new Map(own).set(subject, sentAt));
-  let isUnknown = false;
+  let doubt = own.get(subject);
+  store(new Map(own).set(subject, { sentAt }));
   try {
     await work();
+    doubt = undefined;
   } catch (error) {
-    isUnknown = isLost(error);
+    if (isLost(error)) doubt = { sentAt };
     throw error;
   } finally {
     // A session that began anew meanwhile has recalled it.
     own.delete(subject);
-    if (isUnknown) own.set(subject, sentAt);
-    if (!login.isOver) store(own);
+    if (doubt) own.set(subject, doubt);
+    if (!login.isOver) store();
   }
 }

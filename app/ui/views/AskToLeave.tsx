@@ -1,6 +1,6 @@
-import { type NavigationAction, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
-import { isClosedUnasked } from '../dialogs/closeUnasked';
+import { type NavigationAction, useNavigation, useRoute } from '@react-navigation/native';
+import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
+import { isClosedUnasked, questions } from '../dialogs/closeUnasked';
 import { ModalAlert } from '../dialogs/ModalAlert';
 
 interface OnLeavingProps {
@@ -16,10 +16,11 @@ const endsSession = ({ type, payload }: NavigationAction) =>
 
 /**
  * Holds up every way out of the screen around it: the header's button, the phone's own and a swipe. A store that closes its
- * screen after its work, with what `screenInFront()` gave it, is let through.
+ * screen after its work, with what `screenInFront()` gave it, is let through. Updates wait, too.
  */
 export function OnLeaving({ when, run }: OnLeavingProps) {
   const navigation = useNavigation();
+  const { key } = useRoute();
   const holdUp = useEffectEvent(run);
   const isNeeded = useEffectEvent(when);
   useEffect(
@@ -32,7 +33,27 @@ export function OnLeaving({ when, run }: OnLeavingProps) {
       }),
     [navigation],
   );
+  useEffect(() => {
+    const question = () => isNeeded();
+    questions.set(question, key);
+    return () => void questions.delete(question);
+  }, [key]);
   return null;
+}
+
+/** In milliseconds. */
+const PAUSE = 500;
+
+/** Shows what would end the work on all screens, but only while none of them has anything to lose. */
+export function WhenNothingIsLost({ children }: PropsWithChildren) {
+  const [isSafe, setSafe] = useState(false);
+  useEffect(() => {
+    const look = () => setSafe(![...questions.keys()].some((isNeeded) => isNeeded()));
+    look();
+    const timer = setInterval(look, PAUSE);
+    return () => clearInterval(timer);
+  }, []);
+  return isSafe && children;
 }
 
 interface AskToLeaveProps {

@@ -138,8 +138,6 @@ export const slips: Endpoints = forKeepers({
     const { itemId, unit, unitPrice: price, paperCount, realCount, note } = call.body;
     itemOf(call, itemId);
     requireWhole(price, paperCount, realCount);
-    const left = leftAt(call, call.body);
-    if (paperCount !== left) throw new Refused(`账面数量已变为${left}，请核对后重新提交`);
     const now = new Date().toISOString();
     const change = realCount - paperCount;
     const who = { operator: call.user.userId, orgId: call.orgId };

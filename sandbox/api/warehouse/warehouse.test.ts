@@ -16,14 +16,12 @@ const open = () => {
   return { ...school, itemId, slip, batches };
 };
 
-test('nobody takes more than there is, and a count holds only against the books of now', () => {
+test('nobody takes more than there is, and a count corrects the books', () => {
   const { ask, slip, itemId, batches } = open();
   ask(DESK, IN, slip);
   ask(DESK, OUT, { ...slip, count: 15 });
   expect(() => ask(COLLEAGUE, OUT, { ...slip, count: 6 })).toThrow('还剩5');
-  const check = { itemId, unitPrice: 1250, paperCount: 20, realCount: 4 };
-  expect(() => ask(COLLEAGUE, CHECK, check)).toThrow('变为5');
-  ask(COLLEAGUE, CHECK, { ...check, paperCount: 5 });
+  ask(COLLEAGUE, CHECK, { itemId, unitPrice: 1250, paperCount: 5, realCount: 4 });
   expect(batches()).toEqual([{ price: 1250, count: 4 }]);
   expect(ask(HEAD, get('stock/detail'), { itemId })).toMatchObject({ stockCount: 4, totalPrice: 5000 });
   const { data } = ask(HEAD, get('stock/region/list'), { name: '标签打印纸' });

@@ -62,6 +62,11 @@ export class DepartmentStore {
 
   chooseDate = (date: Date) => this.day!.ask({ ...this.day!.question, date });
 
+  /** Figures that stay open over the night go on to the new day, unless another day than the last one was chosen. */
+  followDay = (lastDay: string) => {
+    if (dayjs(this.day?.question.date).isSame(lastDay, 'day')) this.chooseDate(dayjs().toDate());
+  };
+
   chooseRange = (range: AttendanceRange) => this.range!.ask({ ...range, orgId: this.current!.id });
 
   /** The department and the day in which the search looks. */

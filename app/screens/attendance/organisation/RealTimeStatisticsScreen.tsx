@@ -7,6 +7,7 @@ import { SwipeTabs } from '../../../ui/tabs/SwipeTabs';
 import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { Loaded } from '../../../ui/views/Loaded';
+import { OnNewDay } from '../../../ui/views/OnNewDay';
 import { DayStatisticsView } from './DayStatisticsView';
 import { DepartmentPicker } from './DepartmentPicker';
 import { DepartmentStore } from './DepartmentStore';
@@ -50,6 +51,7 @@ export class RealTimeStatisticsScreen extends BaseScreen<RealTimeStatisticsParam
     const { departments, load } = this.store;
     return (
       <>
+        <OnNewDay run={this.store.followDay} />
         <Header headerTitle={this.renderTitle} headerRight={this.state.hideSearch ? undefined : this.renderSearch} />
         <Loaded data={departments} load={load}>
           {({ length }) =>

@@ -9,14 +9,10 @@ export interface SignLocation {
   locationLong?: number;
 }
 
-/** In milliseconds. After this time the user may no longer be where the phone was found. */
-const LONGEST_AGE = 5 * 60_000;
-
 /** Where the phone is. */
 export class PhonePlace {
-  /** If the phone cannot be found, its last position is used for some minutes. */
+  /** The last position stays in use when the phone cannot be found again, as happens indoors. */
   @observable.ref accessor current: SignLocation | undefined;
-  private foundAt = 0;
   private running?: Promise<void>;
 
   get isLocating() {
@@ -39,14 +35,12 @@ export class PhonePlace {
     try {
       const { address, latitude, longitude } = await SignUtils.getLocation();
       this.take({ locationPoi: address, locationLat: latitude, locationLong: longitude });
-      this.foundAt = Date.now();
     } catch (error) {
       notice.text((error as Error).message);
-      if (Date.now() - this.foundAt > LONGEST_AGE) this.take(undefined);
     }
   }
 
-  @action private take(location?: SignLocation) {
+  @action private take(location: SignLocation) {
     this.current = location;
   }
 }

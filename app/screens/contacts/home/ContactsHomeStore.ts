@@ -1,6 +1,7 @@
 import { action, observable } from 'mobx';
 import { navigate } from '../../../navigation/NavigationService';
 import { AddressBookApi, type AddressBookTenant } from '../../../services/contacts/AddressBookApi';
+import { extra } from '../../../services/http/refusal';
 import { LazyRequest } from '../../../ui/loading/attempt';
 import { ContactsInviteApi } from '../api';
 
@@ -25,7 +26,10 @@ export class ContactsHomeStore {
   onClickArch = (tenant: AddressBookTenant) => navigate('CompanyArchScreen', { org: tenant, tenantId: tenant.id });
 
   private load = async () => {
-    const [{ count = 0 }, tenants] = await Promise.all([ContactsInviteApi.getUnReadInviteCount(), AddressBookApi.getAllTenants()]);
+    const [{ count = 0 }, tenants] = await Promise.all([
+      extra(ContactsInviteApi.getUnReadInviteCount(), { count: this.unReadCompanyInviteCount }),
+      AddressBookApi.getAllTenants(),
+    ]);
     this.show(count, tenants);
   };
 

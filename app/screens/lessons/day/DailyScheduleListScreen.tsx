@@ -6,6 +6,7 @@ import type { CourseRecord } from '../../../services/timetables/CourseRecord';
 import { CountLine, ListPage } from '../../../ui/paging';
 import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
+import { OnNewDay } from '../../../ui/views/OnNewDay';
 import { chooseLibrary } from '../handouts/chooseLibrary';
 import { previewHandout } from '../handouts/lectureFiles';
 import { cardHeight, CourseCardView } from './CourseCardView';
@@ -48,6 +49,7 @@ export class DailyScheduleListScreen extends BaseScreen<{ date: string }> {
     const { store } = this;
     return (
       <>
+        <OnNewDay run={store.followDay} />
         <Day store={store} />
         <ListPage
           store={store}

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { CourseApi } from '../../../services/timetables/CourseApi';
 import type { CourseDetail, CourseRecord, SignStatistics } from '../../../services/timetables/CourseRecord';
 import { CourseStatus } from '../../../services/timetables/CourseStatus';
@@ -37,6 +38,15 @@ test('the lessons of a day go with it, also when those of the next one do not lo
   expect([store.showDateString, store.pageData]).toEqual(['01月07日 周四', []]);
   await load;
   expect([store.isMissing, store.isTotalKnown]).toEqual([true, false]);
+});
+
+test.each([
+  ['2027-01-06', dayjs().format('MM月DD日')],
+  ['2027-01-05', '01月06日'],
+])('on the day after %s the list shows %s', (lastDay, shown) => {
+  const warned = jest.spyOn(CourseApi, 'getExceptionValid').mockResolvedValue(false);
+  store.followDay(lastDay);
+  expect([store.showDateString.split(' ')[0], warned.mock.calls.length]).toEqual([shown, 1]);
 });
 
 test('before anybody was called a lesson begins only when the teacher insists', async () => {

@@ -39,6 +39,12 @@ export class DailyScheduleListStore extends ListStore<CourseRecord> {
 
   turn = (days: number) => this.setSelectedDate(dayjs(this.selectedDate).add(days, 'day').toDate());
 
+  /** A list that stays open over the night goes on to the new day, unless another day than the last one was chosen. */
+  followDay = (lastDay: string) => {
+    if (dayjs(this.selectedDate).isSame(lastDay, 'day')) void this.setSelectedDate(dayjs().toDate());
+    void this.getExceptionValid();
+  };
+
   /** Asks teachers to settle yesterday's lessons first, unless they have opened another screen meanwhile. */
   getExceptionValid = async () => {
     const { isInFront } = screenInFront();

@@ -71,7 +71,12 @@ test('a person whom two managers let in at the same moment is welcomed once', as
   const managers = [await openRequests(), await openRequests()];
   await Promise.all(managers.map((store) => store.agree(store.msg![0])));
   await new Promise((resolve) => setTimeout(resolve, 100));
-  expect(group.messages.map(({ data }) => data)).toEqual([JSON.stringify('邓丽华加入了群聊')]);
+  expect(group.messages.map(({ data }) => data)).toEqual(['邓丽华加入了群聊']);
+});
+
+test('nobody is asked to let a stranger into a private chat', async () => {
+  ask(phone.people.chat(ME, 'u0029'), '让我进来');
+  expect((await openRequests()).msg!.map(({ verification }) => verification)).not.toContain('让我进来');
 });
 
 test('requests to a group that is gone are not listed, nor those that were cleared', async () => {

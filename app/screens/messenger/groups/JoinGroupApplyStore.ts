@@ -26,11 +26,15 @@ export type JoinApply = Omit<MessageRow, keyof GroupVerifyFields> &
 
 const MOST = 200;
 
-/** The stored requests, the newest first. Leaves out those that name no person, or a group that no longer exists. */
+/**
+ * The stored requests, the newest first. Leaves out those that name no person, or a group that no longer exists, and those for a private chat:
+ * whoever was let in could read along.
+ */
 async function selectRequests(conversation: Conversation) {
   const rows = await ChatLocalDb.selectMessages({ conversation, type: MsgType.GROUP_VERIFY, limit: MOST });
   const ids = [...new Set(rows.map(({ groupConvId }) => groupConvId!))];
-  const groups = new Map((await ask(() => velkuIM.IMClient!.getConversations(ids))).map((group) => [group.id, group]));
+  const found = await ask(() => velkuIM.IMClient!.getConversations(ids));
+  const groups = new Map(found.filter(({ isGroup }) => isGroup).map((group) => [group.id, group]));
   const asked = rows.filter(({ groupConvId, userInfo }) => groups.has(groupConvId!) && userInfo?.id);
   // Whoever asks can say any name. The manager decides by the one that the platform knows.
   await Promise.all(asked.filter(({ state }) => state === JoinApplyState.WAITING).map(({ userInfo }) => meet(userInfo!)));

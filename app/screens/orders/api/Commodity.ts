@@ -5,7 +5,7 @@ export interface PriceTier {
   id: string;
   version: number;
   periodMin?: number;
-  periodMax: number;
+  periodMax?: number;
   /** In fen, as all amounts. */
   price?: number;
 }

@@ -16,5 +16,7 @@ export class PeriodCardApi {
   static getLibraryPeriodCardList = (id: string) =>
     apiClient.getList<PeriodLibraryRecord>('/period-card/period-card-use-status/list', { params: { id } });
 
-  static getPeriodSnapShot = (id: string) => apiClient.getRecord<PeriodSnapShot>('/period-card/config/snapshot', { params: { id } });
+  /** Not every card has its rules on record. */
+  static getPeriodSnapShot = async (id: string) =>
+    (await apiClient.get<PeriodSnapShot>('/period-card/config/snapshot', { params: { id } })) ?? {};
 }

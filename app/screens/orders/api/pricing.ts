@@ -5,7 +5,7 @@ export type Discount = Pick<Coupon, 'type' | 'rate' | 'quota' | 'remission'>;
 
 /** Fen for one hour where so many are bought together; 0 where no tier has them. */
 export const getPrice = (hours: number, tiers: PriceTier[] = []) =>
-  tiers.find(({ periodMin = 0, periodMax }) => periodMin <= hours && hours <= periodMax)?.price ?? 0;
+  tiers.find(({ periodMin = 0, periodMax }) => periodMin <= hours && hours <= (periodMax || Infinity))?.price ?? 0;
 
 /** The free hours for a number of bought hours. Only the highest rule that is reached counts. */
 export const getBonus = (hours: number, rules: BonusRule[] = []) => rules.findLast(({ period = 0 }) => period <= hours)?.present ?? 0;

@@ -22,7 +22,7 @@ export function discountInfo({ discounts, discount }: OrderConfig) {
 }
 
 export const priceRows = ({ prices = [] }: OrderConfig) =>
-  prices.map(({ periodMin = 0, periodMax, price }) => [`${periodMin}-${periodMax}`, fenToYuan(price)]);
+  prices.map(({ periodMin = 0, periodMax, price }) => [periodMax ? `${periodMin}-${periodMax}` : `${periodMin}以上`, fenToYuan(price)]);
 
 export const bonusRows = ({ presents = [] }: OrderConfig) =>
   presents.map(({ quota = 0, present = 0, accumulation = 0 }) => [quota, present, accumulation].map(String));

@@ -1,4 +1,5 @@
 import { screenOf } from '../../../navigation/NavigationService';
+import { extra } from '../../../services/http/refusal';
 import { emitAppEvent } from '../../../services/notices/appEvents';
 import { movedOn } from '../../../services/notices/movedOn';
 import { OrderStatus, orderStatusNames } from '../../../services/orders/OrderRecord';
@@ -71,7 +72,7 @@ export class MyOrderDetailStore extends RecordStore<LoadedOrder> {
     const { orderId, hideActions } = this.params;
     const orderInfo = await MyOrderApi.getOrderDetail(orderId);
     if (orderInfo.status !== this.status) emitAppEvent('OrderStatusChanged');
-    if (orderInfo.status !== paid) return { orderInfo, dutyPersons: await fetchDutyNames(orderInfo.studentId) };
+    if (orderInfo.status !== paid) return { orderInfo, dutyPersons: await extra(fetchDutyNames(orderInfo.studentId), undefined) };
     screenOf(this.screenKey).replaceBy('MyOrderPaidDetailScreen', { orderId, type: paid, hideActions });
     return undefined;
   }

@@ -42,7 +42,7 @@ export function OrderStudentCard({ order, gradeLabel, dutyPersons }: OrderStuden
           {stuGrade || '暂无'}
         </StudentFact>
         <StudentFact icon="studentCardTeachers" lineHeight={LINE}>
-          助学团成员: {dutyPersons?.length ? <TeamNames studentId={studentId} names={dutyPersons} /> : '暂无'}
+          助学团成员: {dutyPersons?.length ? <TeamNames studentId={studentId} names={dutyPersons} /> : dutyPersons ? '暂无' : '--'}
         </StudentFact>
       </View>
     </RecordCard>

@@ -1,4 +1,6 @@
+import { apiClient } from '../../../services/http/HttpClient';
 import { type BonusRule, type PriceTier, type Product, type ProductSection, SectionType } from '../api/Commodity';
+import { CommodityApi } from '../api/CommodityApi';
 import { AddOrderStore } from './AddOrderStore';
 import { finishHours, objectionTo } from './selection';
 
@@ -86,4 +88,15 @@ test.each<[number, string | undefined]>([
   const store = open(even);
   store.modPeriod('a', hours, at(0));
   expect(objectionTo(store.paramsToNext(), [even])).toBe(objection);
+});
+
+test('where the platform names no maximum, any number of hours is sold, at the price of the last tier', async () => {
+  const [{ periodMax: _, ...own }, { periodMax: __, ...last }] = [product('a', { consumeUnit: 4 }), tier(20, 0, 14000)];
+  const endless = { ...section, periodMax: undefined, prices: [tier(1, 19, 15000), last], children: [own] };
+  jest.spyOn(apiClient, 'getList').mockResolvedValue([endless]);
+  const sections = await CommodityApi.getPeriodList('s1', 'grade3');
+  const store = open(...sections);
+  expect(finishHours(4000, sections[0].children![0])).toEqual({ hours: 4000 });
+  store.modPeriod('a', 4000, at(0));
+  expect([store.totalPrice, objectionTo(store.selectionMap, sections)]).toEqual([4000 * 14000, undefined]);
 });

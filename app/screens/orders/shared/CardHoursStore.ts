@@ -7,7 +7,7 @@ import { hoursToKeep } from './hours';
 export interface EnteredCard {
   name: string;
   periodType: PeriodType;
-  /** Hours leave it in multiples of this; 1 where it is missing. */
+  /** Hours leave it in multiples of this; without it, or with 0, any number can. */
   consumeUnit?: number;
   checked: boolean;
   /** The hours that leave it. */
@@ -42,9 +42,9 @@ export abstract class CardHoursStore<Card extends EnteredCard> {
   /** Corrects typed hours when the field is left, and returns what is kept. */
   emitPeriod = (typed: number, index: number, isInFront: boolean) => {
     const card = this.cards[index];
-    const { consumeUnit = 1 } = card;
-    const { kept, fault } = hoursToKeep(typed, this.mostOf(card), consumeUnit);
-    if (fault === 'uneven' && isInFront) notice.text(`所填课时必须为${consumeUnit}的整数倍`);
+    const unit = card.consumeUnit || 1;
+    const { kept, fault } = hoursToKeep(typed, this.mostOf(card), unit);
+    if (fault === 'uneven' && isInFront) notice.text(`所填课时必须为${unit}的整数倍`);
     if (fault === 'tooFew' && this.tellsLimits) notice.text('不能少于0课时');
     if (fault === 'tooMany' && this.tellsLimits) notice.text(`不能多于${kept}课时`);
     this.onStepperChange(kept, index);

@@ -16,7 +16,7 @@ interface HoursRowProps<Card extends EnteredCard> {
 /** The row in which the user enters how many hours leave a card. Those of a class are fixed. */
 export function HoursRow<Card extends EnteredCard>({ store, index, verb, color, isInFront }: HoursRowProps<Card>) {
   const card = store.cards[index];
-  const { name, stepper, consumeUnit = 1 } = card;
+  const { name, stepper, consumeUnit } = card;
   return (
     <FactRow label={`${verb}课时（课时）`} color={color}>
       {isOfClass(card) ? (
@@ -26,7 +26,7 @@ export function HoursRow<Card extends EnteredCard>({ store, index, verb, color, 
           label={`${name}${verb}课时`}
           min={0}
           max={store.mostOf(card)}
-          step={consumeUnit}
+          step={consumeUnit || 1}
           value={stepper || ''}
           onChangeText={(typed) => store.onStepperChange(typed, index)}
           onEndEditing={(typed) => store.emitPeriod(typed, index, isInFront())}

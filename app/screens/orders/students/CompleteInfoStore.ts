@@ -1,4 +1,5 @@
 import { screenInFront } from '../../../navigation/NavigationService';
+import { extra } from '../../../services/http/refusal';
 import { notice } from '../../../services/notices/notice';
 import { GradeApi, type GradeOption } from '../../../services/students/gradesAndRights';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
@@ -34,7 +35,7 @@ export class CompleteInfoStore {
     let grade: string | undefined;
     const isRead = await attempt('数据加载中...', async () => {
       if (!this.gradeList.length) await this.loadGrades();
-      ({ grade } = await MyStudentApi.getStuBasicInfo(student.id));
+      ({ grade } = await extra(MyStudentApi.getStuBasicInfo(student.id), this.student));
     });
     if (!isRead) return;
     const found = this.gradeList.find(({ label }) => label === grade);

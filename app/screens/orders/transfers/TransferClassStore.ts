@@ -101,8 +101,8 @@ export class TransferClassStore extends CardHoursStore<RollOutCard> {
 
   /** Says that the hours do not fit the receiving card, whose lessons always use several hours at once. */
   get misfit() {
-    const { consumeUnit = 1 } = this.selectPeriodInfo!;
-    if (this.totalRefundCount % consumeUnit === 0) return undefined;
+    const { consumeUnit } = this.selectPeriodInfo!;
+    if (!consumeUnit || this.totalRefundCount % consumeUnit === 0) return undefined;
     const names = this.cards.map(({ name }) => name).join('、');
     return `${names}的转出课时不满足转入课时卡单次课消(${consumeUnit}课时)的整倍数，请修改转出课时`;
   }

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { CardPage, RecordCard } from '../../../crm/CardPage';
 import { StudentCard } from '../../../crm/students/StudentCard';
 import { navigate } from '../../../navigation/NavigationService';
+import { extra } from '../../../services/http/refusal';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import { OrderPermissionApi } from '../../../services/students/gradesAndRights';
 import { RecordStore } from '../../../ui/loading/RecordStore';
@@ -17,7 +18,10 @@ import type { ParentTab } from './ParentTab';
 /** A parent's children. */
 export const ParentStuTabView = observer(({ id, disableEdit, isUnsigned }: ParentTab & { isUnsigned?: boolean }) => {
   const [store] = useState(
-    () => new RecordStore('获取学员列表...', () => Promise.all([ParentApi.parentStudent(id), OrderPermissionApi.myOrderPermissionsAuth()])),
+    () =>
+      new RecordStore('获取学员列表...', () =>
+        Promise.all([ParentApi.parentStudent(id), extra(OrderPermissionApi.myOrderPermissionsAuth(), false)]),
+      ),
   );
   return (
     <CardPage>

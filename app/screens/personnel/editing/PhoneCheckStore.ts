@@ -1,9 +1,10 @@
 import { action, computed, observable } from 'mobx';
 import type { Rule } from '../../../forms/rules';
 import type { screenInFront } from '../../../navigation/NavigationService';
+import { extra } from '../../../services/http/refusal';
 import { RegExp } from '../../../services/utils';
 import { newestOnly } from '../../../services/utils/newestOnly';
-import { type EmployeeFile, StaffApi } from '../api';
+import { type EmployeeFile, type PhoneCheckResult, StaffApi } from '../api';
 import { PhoneStatus } from '../staffKinds';
 import { askAboutFile } from './askAboutFile';
 
@@ -48,11 +49,13 @@ export class PhoneCheckStore {
     return this.staffSelect === FileChoice.same ? this.personnelInfo?.id : undefined;
   }
 
-  /** Resolves with whether the number can be used, or with undefined if another one was entered meanwhile. */
+  /** Resolves with whether the number can be used, as far as the platform tells, or with undefined if another one was entered meanwhile. */
   validatePhone = async (phone: string) => {
     const isNewest = this.begin();
     if (!RegExp.mobilePhone.test(phone)) return undefined;
-    const { status, msg, employeeFile } = await StaffApi.verifyPhone(phone, this.inviteId);
+    const known = this.personnelInfo?.phone === phone ? this.personnelInfo : undefined;
+    const unchecked: Partial<PhoneCheckResult> = { employeeFile: known };
+    const { status, msg, employeeFile } = await extra(StaffApi.verifyPhone(phone, this.inviteId), unchecked);
     if (!isNewest()) return undefined;
     const isRefused = status === PhoneStatus.refused;
     this.refusal = isRefused ? { phone, msg } : undefined;

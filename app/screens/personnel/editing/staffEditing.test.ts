@@ -1,3 +1,4 @@
+import { control } from '../../../../sandbox/control';
 import { breakLink, connectSandbox } from '../../../../sandbox/inProcess';
 import { membershipsOf } from '../../../../sandbox/school/personnel/memberships';
 import { fillForm } from '../../../forms/fillForm';
@@ -152,4 +153,15 @@ test('a colleague whose reply got lost is not added a second time', async () => 
   enter('何小岚');
   await store.submit();
   expect((await added()).map(({ name }) => name)).toEqual(['何小兰']);
+});
+
+test('a colleague whose number cannot be checked is added, and no other one’s file goes with them', async () => {
+  const store = new StaffAddStore({ org: HAIDIAN });
+  await store.onPhoneChange('13800138041');
+  jest.mocked(ModalAlert).mock.lastCall![0].onPress!();
+  const phone = '13912340988';
+  fillForm(store.form, {}, { name: '何小梅', phone });
+  control(sandbox.world).failures.push({ path: 'valid-phone', status: 500, body: {}, times: 1 });
+  await store.submit();
+  expect(sandbox.world.school.candidates.at(-1)).toMatchObject({ phone, fileId: undefined });
 });

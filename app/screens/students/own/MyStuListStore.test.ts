@@ -41,15 +41,20 @@ test('students are listed for whoever has a duty towards them, and found by that
   expect(listed(store)).toEqual([first.id, second.id].sort());
 });
 
-test('without knowing the right to create orders no list is shown, and the next try brings both', async () => {
+test('the students are listed while nobody can tell who may create orders, and whoever could before still can', async () => {
   const store = new MyStuListStore(StuSignedType.contract);
-  jest.spyOn(OrderPermissionApi, 'myOrderPermissionsAuth').mockRejectedValueOnce(new Error('no network'));
   store.onSearchChange(third.name);
+  const ask = jest.spyOn(OrderPermissionApi, 'myOrderPermissionsAuth');
+  const seen = async () => {
+    await store.onRefresh();
+    return [listed(store), store.isPromissions];
+  };
+  ask.mockRejectedValueOnce(new Error('no network'));
+  expect(await seen()).toEqual([[third.id], false]);
+  ask.mockResolvedValueOnce(true);
   await store.onRefresh();
-  expect(store.isMissing).toBe(true);
-  expect(store.loading).toBe(false);
-  await store.onRefresh();
-  expect(listed(store)).toEqual([third.id]);
+  ask.mockRejectedValueOnce(new Error('no network'));
+  expect(await seen()).toEqual([[third.id], true]);
 });
 
 test('somebody who may not even ask for the right to create orders sees their students, and creates none', async () => {

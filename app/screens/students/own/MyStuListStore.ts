@@ -1,6 +1,7 @@
 import { action, observable } from 'mobx';
 import { OwnStudentsStore } from '../../../crm/students/OwnStudentsStore';
 import { navigate } from '../../../navigation/NavigationService';
+import { extra } from '../../../services/http/refusal';
 import { OrderPermissionApi } from '../../../services/students/gradesAndRights';
 import { MyStudentApi, type MyStudentFilter } from '../../../services/students/MyStudentApi';
 import { type StudentRecord, type StudentTag, StuSignedType } from '../../../services/students/StudentRecord';
@@ -17,7 +18,7 @@ export class MyStuListStore extends OwnStudentsStore {
   protected readonly fetch = async (filter: MyStudentFilter, page: number, size: number) => {
     const [students, mayOrder] = await Promise.all([
       MyStudentApi.getStuList(filter, page, size),
-      page === 1 ? OrderPermissionApi.myOrderPermissionsAuth() : this.isPromissions,
+      page === 1 ? extra(OrderPermissionApi.myOrderPermissionsAuth(), this.isPromissions) : this.isPromissions,
     ]);
     this.setPromissions(mayOrder);
     return students;

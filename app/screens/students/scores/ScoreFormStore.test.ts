@@ -106,6 +106,7 @@ test('a score that a colleague has corrected meanwhile keeps both corrections', 
     subject: '数学',
     score: 1100,
     totalScore: 1200,
+    scoreFrom: 0,
     comment: '很好，继续',
     images: ['1', 'theirs', 'mine'],
   };

@@ -140,7 +140,8 @@ export abstract class ScoreFormStore implements FormPageStore {
 
   /** What a colleague has corrected meanwhile stays, unless this user has changed it, too. Score and full marks fit each other. */
   private async correct(entry: ScoreEntry, record: ScoreRecord) {
-    const now = await this.calls.getScoreDetail(record.id);
+    // The platform leaves out the 0 of a score from the institution itself.
+    const now = { scoreFrom: 0, ...(await this.calls.getScoreDetail(record.id)) };
     const changed = Object.keys(this.form.getChangedValues());
     if (entry.score !== record.score || entry.totalScore !== record.totalScore) changed.push('score', 'totalScore');
     const kept = Object.keys(entry).filter((key) => !changed.includes(key)) as (keyof ScoreEntry)[];

@@ -9,6 +9,9 @@ import { type ExamPlace, GrowthTaskApi } from '../../../services/tasks/GrowthTas
 const SOON = 2000;
 const LATEST = 30_000;
 
+/** A gateway says these in the platform's place, which has heard nothing. */
+const UNREACHED = [502, 503, 504];
+
 /**
  * Sends the answers of an exam to the platform, one after the other, and of each question only the newest. Answers that did not arrive are
  * sent again until the user logs out, even after they have left the exam; refused ones are not. Failures show no dialog over the exam,
@@ -99,7 +102,7 @@ export class AnswerOutbox {
       } catch (error) {
         if (!isRefused(error)) {
           this.putBack(answer);
-          isReached = isAxiosError(error) && !!error.response;
+          isReached = isAxiosError(error) && !!error.response && !UNREACHED.includes(error.response.status);
         } else if (this.remove(answer)) this.setRefusal(answer, error.response.data.message || '请重新作答');
       }
     }

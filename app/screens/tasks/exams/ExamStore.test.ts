@@ -139,6 +139,19 @@ test('a broken platform covers no question: the exam tells what is not saved, an
   jest.mocked(setTimeout).mockRestore();
 });
 
+test.each([502, 503, 504])('a paper is not handed in over an answer that only a gateway has seen (%s)', async (status) => {
+  const { tap, store } = await begin();
+  control(world).failures.push({ path: 'paper-event/answer', status, body: {}, times: Infinity });
+  tap(0, 1);
+  store.submitPaper();
+  const result = new ExamResultStore(results[0]);
+  await result.submitExam();
+  expect([result.hasFailed, result.isUnsent]).toEqual([true, true]);
+  control(world).failures.length = 0;
+  await result.submitExam();
+  expect(result.examResult).toMatchObject({ score: 20 });
+});
+
 test('a paper is handed in without an answer that the platform cannot save, and its result names the question', async () => {
   const { tap, saved, store, settle } = await begin();
   tap(0, 1);

@@ -35,6 +35,11 @@ test('a role that was chosen stays when the list is pulled down, and gives way o
   expect([store.selectRole.name, store.pageData[0].roleName]).toEqual(['校长', '校长']);
 });
 
+test('without the latest task the list begins with the first role', async () => {
+  control(world).failures.push({ path: 'grow-user-task/latest', status: 500, body: {}, times: 1 });
+  expect(await open()).toMatchObject({ selectRole: { name: '校长' }, total: 25 });
+});
+
 test('whoever has no role has no tasks, and whoever never had a task still has a role', async () => {
   await signIn(24, 't1-o');
   expect(await open()).toMatchObject({ hasNoRole: true, total: 0, isMissing: false });

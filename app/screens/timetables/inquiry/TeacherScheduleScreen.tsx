@@ -13,11 +13,12 @@ export class TeacherScheduleStore extends LessonWeekStore<TeacherLessonDetail> {
   @observable.ref accessor grayModalViewData: ScheduleCell | undefined;
   @observable accessor isShowGrayModalView = false;
 
-  constructor(teacherId: string) {
+  constructor(teacherId: string, day?: string) {
     super({
       getWeek: (date) => CourseSearchApi.getTeacherCourseList(teacherId, date),
       getLesson: CourseSearchApi.getTeacherCourseDetail,
     });
+    if (day) this.week.want(new Date(day));
   }
 
   @action.bound onClickSchedule(cell: ScheduleCell) {
@@ -38,10 +39,17 @@ export class TeacherScheduleStore extends LessonWeekStore<TeacherLessonDetail> {
   };
 }
 
+interface TeacherScheduleParams {
+  teacherId: string;
+  title?: string;
+  /** In the week that is shown first; otherwise that is the current one. */
+  day?: string;
+}
+
 /** A teacher's week: lessons, and what the other slots were set aside for. */
 @observer
-export class TeacherScheduleScreen extends BaseScreen<{ teacherId: string; title?: string }> {
-  store = new TeacherScheduleStore(this.params.teacherId);
+export class TeacherScheduleScreen extends BaseScreen<TeacherScheduleParams> {
+  store = new TeacherScheduleStore(this.params.teacherId, this.params.day);
 
   render() {
     const { store } = this;

@@ -2,6 +2,7 @@ import { action, observable } from 'mobx';
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
+import { extra } from '../../../services/http/refusal';
 import { InfoLibApi, type StaffDetail } from '../../../services/parents/InfoLibApi';
 import { theme } from '../../../ui/theme';
 import { AvatarView } from '../../../ui/views/AvatarView';
@@ -17,14 +18,14 @@ export class MyTimetableStore extends PreScheduleStore {
 
   protected fetchWeek = async (date: Date) => {
     const [user, week] = await Promise.all([
-      this.userInfo ?? InfoLibApi.getUser(userInfo!.userId),
+      this.userInfo ?? extra(InfoLibApi.getUser(userInfo!.userId), undefined),
       TimetableRuleApi.getTeacherScheduleMine(date),
     ]);
     this.setUserInfo(user);
     return week;
   };
 
-  @action private setUserInfo(user: StaffDetail) {
+  @action private setUserInfo(user?: StaffDetail) {
     this.userInfo = user;
   }
 }

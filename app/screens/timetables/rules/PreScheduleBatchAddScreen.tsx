@@ -26,9 +26,9 @@ export class RepeatRuleStore implements FormPageStore {
     if (!values) return;
     const [weekTotal] = values.weekAmount as number[];
     const weekStatus = Number(values.frequency[0]) as 0 | 1;
-    const { scheduleId: id, teacherId } = this.params;
+    const { scheduleId: id, date, teacherId } = this.params;
     const repeat = () => ruleBook(this.params).repeat({ id, weekTotal, weekStatus });
-    const once = { subject: `repeated slot rule ${id}`, look: () => lookAtWeek(teacherId) };
+    const once = { subject: `repeated slot rule ${id}`, look: () => lookAtWeek(date, 1 + weekStatus, teacherId) };
     // The first week is the one that already has the rule, so a single week means that nothing is repeated.
     if (weekTotal === 1 || (await tryOrAlert('提交中...', repeat, undefined, once)) === 'done') goBack();
   };

@@ -152,7 +152,7 @@ export class PreScheduleEditStore {
     if (this.hasSameClassSize) return ModalAlert({ type: ModalType.onlyOne, content: '班组人数范围不能一样哦！' });
     if (this.hasIllegalClassSize) return;
     const { teacherId, date, sequence } = this.params;
-    const once = { subject: `slot rule ${teacherId} ${date} ${sequence}`, look: () => lookAtWeek(teacherId) };
+    const once = { subject: `slot rule ${teacherId} ${date} ${sequence}`, look: () => lookAtWeek(date, 0, teacherId) };
     const set = () => ruleBook(this.params).set(this.reqParams);
     if (this.isParamsEmpty() || (await tryOrAlert('数据加载中...', set, undefined, once)) === 'done') goBack();
   };

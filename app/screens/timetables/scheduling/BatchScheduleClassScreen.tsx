@@ -6,13 +6,10 @@ import { screenInFront } from '../../../navigation/NavigationService';
 import { emitAppEvent } from '../../../services/notices/appEvents';
 import { tryOrAlert } from '../../../ui/dialogs/tryOrAlert';
 import { frequencies, lookAtWeek } from '../repetition';
-import { TimetableScheduleApi } from './api';
+import { type ScheduleDetailRecord, TimetableScheduleApi } from './api';
 import { PreScheduleWeeksField } from './PreScheduleWeeksField';
 
-interface RepeatedLesson {
-  scheduleId: string;
-  teacherId: string;
-}
+type RepeatedLesson = Pick<ScheduleDetailRecord, 'scheduleId' | 'teacherId' | 'date'>;
 
 export class BatchScheduleStore implements FormPageStore {
   readonly form = new FormObject();
@@ -26,9 +23,10 @@ export class BatchScheduleStore implements FormPageStore {
     if (!values) return;
     // The first week is the one that already has the lesson, so a single week means that nothing is repeated.
     if (values.week === '1') return goBack();
-    const { scheduleId, teacherId } = this.lesson;
-    const repeat = () => TimetableScheduleApi.batchSchedule(scheduleId, values.week, values.frequency[0]);
-    const once = { subject: `repeated lesson ${scheduleId}`, look: () => lookAtWeek(teacherId) };
+    const { scheduleId, teacherId, date } = this.lesson;
+    const [frequency] = values.frequency;
+    const repeat = () => TimetableScheduleApi.batchSchedule(scheduleId, values.week, frequency);
+    const once = { subject: `repeated lesson ${scheduleId}`, look: () => lookAtWeek(date, 1 + Number(frequency), teacherId) };
     const outcome = await tryOrAlert('排课中...', repeat, undefined, once);
     // Without an answer the lessons may be there. After a refusal a colleague was quicker, and the week below is old.
     emitAppEvent('RefreshScheduleData');

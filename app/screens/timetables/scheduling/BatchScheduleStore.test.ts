@@ -33,7 +33,7 @@ test('after a lost reply the planner looks at the teacher’s week and decides; 
   const day = dayjs(weekStart()).add(1, 'week');
   const [teacherId] = group.teachers;
   await TimetableScheduleApi.scheduleClass(group.id, teacherId, day.toDate(), 5);
-  const lesson = { scheduleId: timetable.lessons[0].id, teacherId };
+  const lesson = { scheduleId: timetable.lessons[0].id, teacherId, date: day.format() };
 
   const store = new BatchScheduleStore(lesson);
   fillForm(store.form, { week: '4', frequency: ['0'] });
@@ -44,9 +44,9 @@ test('after a lost reply the planner looks at the teacher’s week and decides; 
   await new Promise((resolve) => setTimeout(resolve));
   answer('去查看');
   await looking;
-  expect(mockOpen).toHaveBeenCalledWith('TeacherScheduleScreen', { teacherId });
+  expect(mockOpen).toHaveBeenCalledWith('TeacherScheduleScreen', { teacherId, day: day.add(1, 'week').format() });
 
-  const deletion = new BatchDeleteStore({ ...lesson, date: day.format() } as ScheduleDetailRecord);
+  const deletion = new BatchDeleteStore(lesson as ScheduleDetailRecord);
   deletion.setStartDate(day.toDate());
   deletion.setEndDate(day.add(4, 'week').toDate());
   breakLink('/timetable/schedule/batch', 'after');

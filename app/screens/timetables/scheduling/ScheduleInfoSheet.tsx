@@ -23,7 +23,7 @@ interface ScheduleInfoSheetProps {
 /** A lesson that was planned, and what can be done with it. */
 export const ScheduleInfoSheet = observer(({ visible, data, onClose }: ScheduleInfoSheetProps) => {
   if (!data) return null;
-  const { scheduleId, teacherId, visibleDelBtn, visibleBtn } = data;
+  const { scheduleId, teacherId, date, visibleDelBtn, visibleBtn } = data;
   const deleteLesson = async () => {
     const outcome = await tryOrAlert('删除中...', () => TimetableScheduleApi.deleteSchedule(scheduleId));
     // Also after a refusal: a colleague may have deleted it.
@@ -42,7 +42,13 @@ export const ScheduleInfoSheet = observer(({ visible, data, onClose }: ScheduleI
         ]
       : []),
     ...(visibleBtn
-      ? [{ title: '批量排课', color: '#5FC329', onPress: goOn(() => navigate('BatchScheduleClassScreen', { scheduleId, teacherId })) }]
+      ? [
+          {
+            title: '批量排课',
+            color: '#5FC329',
+            onPress: goOn(() => navigate('BatchScheduleClassScreen', { scheduleId, teacherId, date })),
+          },
+        ]
       : []),
   ];
   const rows = [

@@ -1,9 +1,11 @@
 import { AxiosError, type AxiosResponse } from 'axios';
 import dayjs from 'dayjs';
+import { control } from '../../../../sandbox/control';
 import { breakLink, connectSandbox } from '../../../../sandbox/inProcess';
 import { endAppointment } from '../../../crm/visits/currentVisit';
 import { fillForm } from '../../../forms/fillForm';
 import { openAbove } from '../../../navigation/NavigationService';
+import { RecordGone } from '../../../services/http/refusal';
 import { onAppEvent } from '../../../services/notices/appEvents';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import { MyVisitApi } from '../../../services/visits/MyVisitApi';
@@ -50,15 +52,16 @@ test('reception confirms an appointment that its inviter changes meanwhile: neit
   expect(mockGoBack).toHaveBeenCalled();
 });
 
-test('who may not read a parent’s records still receives them, and changes their own appointments', async () => {
+test.each([
+  ['refuses', () => Promise.reject(new AxiosError('', '', undefined, undefined, { status: 400 } as AxiosResponse))],
+  ['answers with nothing', () => Promise.reject(new RecordGone())],
+])('who may not read a parent’s records still receives them, and changes their own appointments: the platform %s', async (_, reply) => {
   const visit = open();
   const { id, stuName, stuSchool, escortType, stuGender = 1 } = visit;
   const channel = 'channel1';
   Object.assign(visit, { stuGender, channel });
   const data = { ...visit, channel: '', pubFamilyId: visit.familyId } as any;
-  jest
-    .spyOn(ParentApi, 'getParentVisAptDetails')
-    .mockRejectedValue(new AxiosError('', '', undefined, undefined, { status: 400 } as AxiosResponse));
+  jest.spyOn(ParentApi, 'getParentVisAptDetails').mockImplementation(reply);
   await as(CONSULTANT);
   const change = new UpdateVisitApntStore(data);
   const { visitingPurpose, promiseDateTime: apntTime } = visit;
@@ -174,7 +177,8 @@ test('a number that could not be looked up is looked up before a walk-in is sent
   const values = { pubFamilyName: '赵小芳', phone, configVisitChannelId: 'channel1', escortType: 1, visitingPurpose: 3 };
   const form = fillForm(store.form, {}, values);
   jest.spyOn(VisitManageApi, 'checkParentInPubLib').mockRejectedValueOnce(new Error());
-  expect(await store.checkPhone(phone)).toBe(false);
+  await store.checkPhone(phone);
+  expect(store.infoSourceShow).toBe(false);
   const send = jest.spyOn(VisitManageApi, 'addVisit');
   await store.submit();
   expect(store.infoSourceShow).toBe(true);
@@ -183,4 +187,21 @@ test('a number that could not be looked up is looked up before a walk-in is sent
   await store.submit();
   expect(world.school.families.at(-1)).toMatchObject({ phone, infoFrom: 'source2' });
   expect(store.sources.data).toContainEqual({ label: '线上广告', value: 'source3' });
+});
+
+test('while no number can be looked up, whoever comes is registered with a source', async () => {
+  await as(RECEPTION);
+  const store = new AddVisitStore();
+  const phone = '13512345672';
+  const form = fillForm(
+    store.form,
+    {},
+    { pubFamilyName: '孙小芳', phone, configVisitChannelId: 'channel1', escortType: 1, visitingPurpose: 3 },
+  );
+  control(world).failures.push({ path: 'valid-family', status: 500, body: {}, times: 1 });
+  await store.submit();
+  expect(store.infoSourceShow).toBe(true);
+  form.bindField('intoFrom', { initialValue: ['source2'], rules: [] });
+  await store.submit();
+  expect(world.school.families.at(-1)).toMatchObject({ phone, infoFrom: 'source2' });
 });

@@ -2,6 +2,7 @@ import { computed } from 'mobx';
 import type { FormValues } from '../../../forms/FormObject';
 import { openAbove, screenInFront } from '../../../navigation/NavigationService';
 import { sendAndClose } from '../../../navigation/sendAndClose';
+import { extra } from '../../../services/http/refusal';
 import { emitAppEvent } from '../../../services/notices/appEvents';
 import { notice } from '../../../services/notices/notice';
 import { InfoLibApi } from '../../../services/parents/InfoLibApi';
@@ -19,25 +20,23 @@ export class AddVisitStore extends VisitFormStore {
   readonly sources = new RecordStore('数据获取中...', async () =>
     (await InfoLibApi.getInfoSource()).map(({ id, name }) => ({ label: name, value: id })),
   );
-  /** The last number that was looked up in the library. */
-  private readonly found = new RecordStore('校验号码中...', async (phone: string) => ({
-    phone,
-    isKnown: await VisitManageApi.checkParentInPubLib(phone),
-  }));
+  /** The last number that was looked up in the library. If that fails when the visit is sent, the parent may be new, and gets a source. */
+  private readonly found = new RecordStore('校验号码中...', async (phone: string, isSent = false) => {
+    const isKnown = VisitManageApi.checkParentInPubLib(phone);
+    return { phone, isKnown: await (isSent ? extra(isKnown, undefined) : isKnown) };
+  });
 
   @computed get infoSourceShow() {
-    return this.found.data?.isKnown === false;
+    return !!this.found.data && !this.found.data.isKnown;
   }
 
   load = () => Promise.all([this.grades.load(), this.sources.load()]);
 
-  /** False when it could not be looked up. */
-  checkPhone = async (phone: string) => {
-    if (!RegExp.mobilePhone.test(phone)) return true;
-    await this.found.load(phone);
-    if (this.found.data?.phone !== phone) return false;
-    if (this.infoSourceShow) notice.text('信息库无此数据，请添加信息来源', 2);
-    return true;
+  checkPhone = async (phone: string, isSent = false) => {
+    if (!RegExp.mobilePhone.test(phone)) return;
+    await this.found.load(phone, isSent);
+    if (this.found.data?.phone !== phone || !this.infoSourceShow) return;
+    notice.text(this.found.data.isKnown === undefined ? '请添加信息来源' : '信息库无此数据，请添加信息来源', 2);
   };
 
   submit = async () => {
@@ -55,8 +54,7 @@ export class AddVisitStore extends VisitFormStore {
   private async settle() {
     const phone: string = this.form.getFieldValue('phone') ?? '';
     const wasShown = this.infoSourceShow;
-    const isUnchecked = RegExp.mobilePhone.test(phone) && phone !== this.found.data?.phone;
-    if (isUnchecked && !(await this.checkPhone(phone))) return false;
+    if (phone !== this.found.data?.phone) await this.checkPhone(phone, true);
     if (!this.infoSourceShow) return true;
     if (!this.sources.data) await this.sources.load();
     return !!this.sources.data && wasShown;

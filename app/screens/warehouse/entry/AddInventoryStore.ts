@@ -1,4 +1,5 @@
 import type { FormValues } from '../../../forms/FormObject';
+import { ToldAlready } from '../../../services/http/refusal';
 import { notice } from '../../../services/notices/notice';
 import { regSpaceWrap } from '../../../ui/texts/regSpaceWrap';
 import { Drb } from '../api';
@@ -8,8 +9,18 @@ import { PriceBatches } from './PriceBatches';
 
 export class AddInventoryStore extends EntryStore<CheckEntry> {
   protected readonly operate = RecordListOperateType.CHECK;
-  protected readonly book = Drb.addInventory;
   readonly batches = new PriceBatches();
+
+  /** A colleague may have booked something since the price was chosen. Then the user sees the new count before it is sent. */
+  protected readonly book = async (entry: CheckEntry) => {
+    const { isRead } = await this.batches.loadQuietly();
+    if (!isRead) throw new ToldAlready();
+    const count = this.batches.countAt(entry.unitPrice);
+    if (count === entry.paperCount) return Drb.addInventory(entry);
+    this.setPrice([entry.unitPrice]);
+    notice.text(`账面数量已变为${count}，请核对后再提交`);
+    throw new ToldAlready();
+  };
 
   protected chooseGoods(goods: PickedGoods) {
     super.chooseGoods(goods);
@@ -37,11 +48,6 @@ export class AddInventoryStore extends EntryStore<CheckEntry> {
       surplusCount: isKnown ? String(surplus) : '0',
       surplusPrice: isKnown ? ((surplus * price) / 100).toFixed(2) : '0',
     });
-  }
-
-  protected async refresh() {
-    await this.batches.loadQuietly();
-    this.setPrice(this.form.getFieldValue('unitPrice') ?? []);
   }
 
   protected onRefused() {

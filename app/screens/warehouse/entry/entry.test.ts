@@ -165,6 +165,22 @@ test('what was counted is held against the chosen batch', async () => {
   expect(shown()).toEqual(['17', '0', '0']);
 });
 
+test('a check is not sent with a book count that a colleague has changed meanwhile; the next one is', async () => {
+  prices([{ price: 29, count: 10 }]);
+  const add = jest.spyOn(Drb, 'addInventory').mockResolvedValue(undefined);
+  const { store, form, pick } = fill(new AddInventoryStore(), {});
+  pick('pen');
+  await settle();
+  store.setPrice([29]);
+  form.setFieldsValue({ unitPrice: [29], realCount: '8' });
+  prices([{ price: 29, count: 9 }]);
+  await store.submit();
+  expect(add).not.toHaveBeenCalled();
+  expect(form.getFieldsValue()).toMatchObject({ paperCount: '9', surplusCount: '-1', surplusPrice: '-0.29' });
+  await store.submit();
+  expect(add).toHaveBeenCalledWith(expect.objectContaining({ paperCount: 9, realCount: 8, surplusCount: -1 }));
+});
+
 test('whoever types more than is left reads what is booked before it is', async () => {
   prices([{ price: 29, count: 59 }]);
   const add = jest.spyOn(Drb, 'addOutbound').mockResolvedValue(undefined);

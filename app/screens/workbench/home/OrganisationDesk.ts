@@ -1,7 +1,7 @@
 import { action, computed, observable } from 'mobx';
 import { AuditApi, type AuditCounts } from '../../../services/approvals/AuditApi';
 import { FormApi } from '../../../services/approvals/FormApi';
-import { unlessRefused } from '../../../services/http/refusal';
+import { extra, unlessRefused } from '../../../services/http/refusal';
 import { PersonnelApi } from '../../../services/personnel/PersonnelApi';
 import { DEFAULT_FORM_ICON } from '../../../services/settings';
 import { type FunctionReply, type Role, UserApi } from '../../account/api';
@@ -12,7 +12,8 @@ const OFFICE_FORMS = 1;
 
 /** What the user is and can do in one organisation. */
 export class OrganisationDesk {
-  @observable.ref accessor roles: Role[] = [];
+  /** Missing until they are known. */
+  @observable.ref accessor roles: Role[] | undefined;
   @observable.ref accessor badgeNums: Record<string, number> = { MyPending: 0, CcMe: 0, PersonnelToDo: 0, ShareMe: 0 };
   @observable.ref accessor formDatas: Tile[] = [];
   /** Everything was loaded, so what is missing here does not exist. */
@@ -28,8 +29,12 @@ export class OrganisationDesk {
 
   async load() {
     try {
-      const [counts, functions] = await Promise.all([this.getCounts(), UserApi.getRouter(), this.getRoles(), this.getWorkForm()]);
-      this.finish(counts, functions);
+      const forms = this.getWorkForm();
+      const [counts, functions] = await Promise.all([this.getCounts(), UserApi.getRouter(), this.getRoles(), extra(forms, undefined)]);
+      this.show(counts, functions);
+      // Whoever has no function may still have forms.
+      if (!this.groups.length) await forms;
+      this.setLoaded(true);
     } catch (error) {
       this.setLoaded(false);
       throw error;
@@ -38,16 +43,14 @@ export class OrganisationDesk {
 
   /** Loads again what may have changed while the user was on another screen. */
   refresh() {
-    return Promise.all([this.getWorkForm(), this.updateBadge()]);
+    return Promise.all([this.getWorkForm(), this.updateBadge(), this.roles ?? this.getRoles()]);
   }
 
   async updateBadge() {
     this.setBadgeNums(...(await this.getCounts()));
   }
 
-  /** Many people have nothing to do with personnel, or decide on nothing: their other functions need no count. */
-  private getCounts = () =>
-    Promise.all([unlessRefused(AuditApi.getAuditNumber(), null), unlessRefused(PersonnelApi.getBacklogCount(), null)]);
+  private getCounts = () => Promise.all([extra(AuditApi.getAuditNumber(), null), extra(PersonnelApi.getBacklogCount(), null)]);
 
   async getWorkForm() {
     const forms = await unlessRefused(FormApi.getWorkForm(OFFICE_FORMS), []);
@@ -55,13 +58,13 @@ export class OrganisationDesk {
   }
 
   private async getRoles() {
-    this.setRoles((await UserApi.getRoles()).roles);
+    const reply = await extra(UserApi.getRoles(), undefined);
+    if (reply) this.setRoles(reply.roles);
   }
 
-  @action private finish(counts: [AuditCounts | null, number | null], functions: FunctionReply) {
+  @action private show(counts: [AuditCounts | null, number | null], functions: FunctionReply) {
     this.setBadgeNums(...counts);
     this.routeRefactor(functions);
-    this.setLoaded(true);
   }
 
   @action private setBadgeNums(counts: AuditCounts | null, backlog: number | null) {

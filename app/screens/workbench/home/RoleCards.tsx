@@ -6,13 +6,12 @@ import { ShadowView } from '../../../ui/views/ShadowView';
 import type { Role } from '../../account/api';
 
 interface RoleCardsProps {
-  roles: Role[];
-  /** Until then nobody knows whether the user has a role. */
-  isLoaded: boolean;
+  /** Missing while nobody knows whether the user has any. */
+  roles?: Role[];
 }
 
 /** What the user is here, a card for each role, to be swiped. */
-export function RoleCards({ roles, isLoaded }: RoleCardsProps) {
+export function RoleCards({ roles }: RoleCardsProps) {
   const { width } = useWindowDimensions();
   const carousel = useRef<ScrollView>(null);
   const [position] = useState(() => new Animated.Value(0));
@@ -26,7 +25,7 @@ export function RoleCards({ roles, isLoaded }: RoleCardsProps) {
     setRolePageControlIndex(Math.round(nativeEvent.contentOffset.x / width));
   };
 
-  const shown: Partial<Role>[] = roles.length || !isLoaded ? roles : [{}];
+  const shown: Partial<Role>[] = roles?.length === 0 ? [{}] : (roles ?? []);
   return (
     <View style={{ height: (SHARE * width) / 2 + 28 }}>
       <Animated.ScrollView
@@ -41,9 +40,9 @@ export function RoleCards({ roles, isLoaded }: RoleCardsProps) {
           <RolePlate key={index} role={role} distance={Animated.subtract(position, index)} />
         ))}
       </Animated.ScrollView>
-      {roles.length > 1 && (
+      {shown.length > 1 && (
         <View style={styles.dots}>
-          {roles.map((_, index) => (
+          {shown.map((_, index) => (
             <View key={index} style={[styles.dot, index === rolePageControlIndex && styles.activeDot]} />
           ))}
         </View>

@@ -45,7 +45,7 @@ export class WorkbenchScreen extends BaseScreen {
     const isEmpty = isLoaded && hasNothing;
     return (
       <ScrollView style={[styles.desk, hasNothing && (isLoaded || this.store.isMissing) && styles.white]}>
-        <RoleCards roles={roles} isLoaded={isLoaded} />
+        {(roles || !isLoaded) && <RoleCards roles={roles} />}
         <FunctionGrid routers={routers} formData={formDatas} currentOrgName={organisations.currentOrgName} />
         {this.renderMissing()}
         {isEmpty && <EmptyView emptyType={EmptyType.EmptyTypeNoTask} emptyText="管理员还未给您分配功能" style={styles.missing} />}

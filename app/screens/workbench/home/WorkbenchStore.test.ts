@@ -94,6 +94,21 @@ test('somebody who has nothing to do with personnel, approvals and forms still g
   expect(tell).not.toHaveBeenCalled();
 });
 
+test('functions need no counts, roles or forms, but without them nobody says that somebody has none', async () => {
+  for (const path of ['personnelAgency/count', 'approve/Vague/count', 'form/self', 'role/level/me'])
+    control(sandbox.world).failures.push({ path, times: 1, status: 500, body: {} });
+  const store = await open(CHEN);
+  expect([seen(store), store.desk!.roles]).toEqual([{ ...campus, hasForms: false }, undefined]);
+  await store.fetchData();
+  expect([seen(store), store.desk!.roles!.length]).toEqual([campus, expect.any(Number)]);
+
+  control(sandbox.world).failures.push({ path: 'form/self', times: 1, status: 500, body: {} });
+  await sandbox.signIn(33);
+  const idle = new WorkbenchStore();
+  await expect(idle.fetchData()).rejects.toThrow();
+  expect(idle.isMissing).toBe(true);
+});
+
 test('somebody without functions, and somebody without an institution', async () => {
   const { desk, organisations } = await open(33);
   expect([organisations.hasNone, desk!.isLoaded, desk!.routers, desk!.formDatas]).toEqual([false, true, [], []]);

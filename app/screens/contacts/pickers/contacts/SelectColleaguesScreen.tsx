@@ -9,6 +9,7 @@ import { PERSONS_PER_SCREEN } from '../../../../ui/people/PersonRow';
 import { AutoFocusSearchBar } from '../../../../ui/views/AutoFocusSearchBar';
 import { FlatList } from '../../../../ui/views/FlatList';
 import { Loaded } from '../../../../ui/views/Loaded';
+import { OnFocus } from '../../../../ui/views/OnFocus';
 import { GroupTitle } from './GroupTitle';
 import { PickOrgRow } from './PickOrgRow';
 import { PickRow } from './PickRow';
@@ -43,6 +44,8 @@ export class SelectColleaguesScreen extends BaseScreen<ColleaguesParams> {
     } satisfies ColleaguesParams);
   };
 
+  loadBelow = () => this.store.loadBelow(this.screen.isInFront);
+
   renderRow = ({ item }: { item: ColleagueRow }) => {
     if ('org' in item) return <PickOrgRow org={item.org} store={this.store} onPress={() => this.openLevel(item.org)} />;
     if ('title' in item) return <GroupTitle text={item.title} />;
@@ -67,13 +70,17 @@ export class SelectColleaguesScreen extends BaseScreen<ColleaguesParams> {
         <View style={styles.page}>
           <Loaded data={store.data} load={store.load}>
             {() => (
-              <FlatList
-                initialNumToRender={PERSONS_PER_SCREEN}
-                data={store.rows}
-                keyExtractor={keyOf}
-                renderItem={this.renderRow}
-                showsVerticalScrollIndicator={false}
-              />
+              <>
+                <OnFocus run={this.loadBelow} />
+                <FlatList
+                  initialNumToRender={PERSONS_PER_SCREEN}
+                  data={store.rows}
+                  keyExtractor={keyOf}
+                  renderItem={this.renderRow}
+                  onViewableItemsChanged={store.onViewable}
+                  showsVerticalScrollIndicator={false}
+                />
+              </>
             )}
           </Loaded>
         </View>

@@ -1,6 +1,8 @@
 import { action, computed, observable } from 'mobx';
 import type { MemberInfo } from '../../../../im/messages';
 import { AddressBookApi, type OrgEntry, type OrgMember } from '../../../../services/contacts/AddressBookApi';
+import { isRefused } from '../../../../services/http/refusal';
+import { oneAtATime } from '../../../../services/utils/oneAtATime';
 import { LazyRequest } from '../../../../ui/loading/attempt';
 import { RecordStore } from '../../../../ui/loading/RecordStore';
 import type { SelectContactStore } from './SelectContactStore';
@@ -16,6 +18,8 @@ interface OrgPeople {
 /** One level of an institution's tree, in which people are picked one by one or by whole organisations. */
 export class SelectColleaguesStore extends RecordStore<Awaited<ReturnType<typeof AddressBookApi.getLevel>>> {
   private readonly people = observable.map<string, OrgPeople>([], { deep: false });
+  /** The keys of the rows. */
+  private inView: string[] = [];
 
   /** The institution's own id stands for its first level. */
   constructor(
@@ -23,11 +27,7 @@ export class SelectColleaguesStore extends RecordStore<Awaited<ReturnType<typeof
     private readonly tenantId: string,
     private readonly orgId: string,
   ) {
-    super('数据加载中...', async () => {
-      const level = await AddressBookApi.getLevel(tenantId, orgId === tenantId ? undefined : orgId);
-      for (const { id } of level.orgList) void this.loadPeople(id);
-      return level;
-    });
+    super('数据加载中...', () => AddressBookApi.getLevel(tenantId, orgId === tenantId ? undefined : orgId));
   }
 
   @computed get rows(): ColleagueRow[] {
@@ -39,12 +39,32 @@ export class SelectColleaguesStore extends RecordStore<Awaited<ReturnType<typeof
     ];
   }
 
+  onViewable = ({ viewableItems }: { viewableItems: { key: string }[] }) => {
+    this.inView = viewableItems.map(({ key }) => key);
+  };
+
+  /**
+   * Asks who belongs to each organisation, first to those in view. One question at a time, and none once the level is left: the next level
+   * would wait for the answers.
+   */
+  loadBelow = oneAtATime(async (isInFront: () => boolean) => {
+    const left = new Set(this.data?.orgList.map(({ id }) => id).filter((id) => !this.people.has(id)));
+    while (left.size && isInFront()) {
+      const next = this.inView.find((id) => left.has(id)) ?? [...left][0];
+      left.delete(next);
+      if (!(await this.loadPeople(next))) return;
+    }
+  });
+
+  /** Tells whether the platform answers. */
   private async loadPeople(orgId: string) {
     try {
       const data = await this.selection.getOrgPeople(this.tenantId, orgId);
       this.setPeople(orgId, { data, ids: new Set(data.map(({ id }) => id)) });
-    } catch {
+      return true;
+    } catch (error) {
       // The client has told the user. A tap on the organisation's box asks again.
+      return isRefused(error);
     }
   }
 

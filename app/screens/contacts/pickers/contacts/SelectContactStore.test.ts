@@ -51,6 +51,33 @@ test('a department that is tapped before its people are known is picked when the
   expect(selection.newPeople).toEqual([{ id: 'a', name: '李明' }]);
 });
 
+test('a level asks for the people of its departments in view first, one after another, and for nobody once it is left', async () => {
+  const asked: string[] = [];
+  let answer = () => {};
+  jest
+    .spyOn(AddressBookApi, 'getLevel')
+    .mockResolvedValue({ orgList: ['a', 'b', 'c', 'd'].map((id) => ({ id, name: id })), officialUser: [] });
+  jest.spyOn(AddressBookApi, 'getOrgAllMembers').mockImplementation((_, id) => {
+    asked.push(id!);
+    return new Promise((resolve) => (answer = () => resolve([])));
+  });
+  const store = new SelectColleaguesStore(new SelectContactStore(), 't', 't');
+  await store.load();
+  let isInFront = true;
+  const loaded = store.loadBelow(() => isInFront);
+  store.onViewable({ viewableItems: [{ key: 'c' }] });
+  expect(asked).toEqual(['a']);
+  answer();
+  await new Promise(setImmediate);
+  expect(asked).toEqual(['a', 'c']);
+  isInFront = false;
+  answer();
+  await loaded;
+  expect(asked).toEqual(['a', 'c']);
+  void store.loadBelow(() => true);
+  expect(asked).toEqual(['a', 'c', 'b']);
+});
+
 test.each([
   ['a new chat', undefined, 499, 500],
   ['a group', { members: Array.from({ length: 480 }, (_, place) => `m${place}`) } as Conversation, 20, 20],

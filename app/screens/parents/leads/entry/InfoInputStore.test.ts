@@ -1,3 +1,4 @@
+import { control } from '../../../../../sandbox/control';
 import { breakLink, connectSandbox } from '../../../../../sandbox/inProcess';
 import type { FormValues } from '../../../../forms/FormObject';
 import { notice } from '../../../../services/notices/notice';
@@ -93,6 +94,15 @@ test('a parent stands in the library as entered', async () => {
     consultationIntention: { intentionGrade: '大学', intentionSubjects: ['数学', '英语'] },
   });
   expect(world.school.familyChanges[0]).toMatchObject({ action: '录入', count: 1 });
+});
+
+test('a parent whose number cannot be checked at all is entered all the same', async () => {
+  const { store, type } = open(parent);
+  const failure = { path: 'valid-family', status: 500, body: {}, times: 2 };
+  control(world).failures.push(failure);
+  await type('13512345671');
+  await store.submit();
+  expect(world.school.families.at(-1)).toMatchObject({ phone: '13512345671' });
 });
 
 test('a number that could not be checked while it was typed is checked when it is sent', async () => {

@@ -5,7 +5,7 @@ import type { Rule } from '../../../../forms/rules';
 import { openAbove } from '../../../../navigation/NavigationService';
 import { sendAndClose } from '../../../../navigation/sendAndClose';
 import { AddressBookApi } from '../../../../services/contacts/AddressBookApi';
-import { ToldAlready } from '../../../../services/http/refusal';
+import { extra, ToldAlready } from '../../../../services/http/refusal';
 import { notice } from '../../../../services/notices/notice';
 import { type InfoEntry, InfoLibApi } from '../../../../services/parents/InfoLibApi';
 import { RegExp } from '../../../../services/utils';
@@ -31,7 +31,9 @@ function intentionOf({ backPhones, coachingPurposes = [], intentionSubjects = []
 export class InfoInputStore implements FormPageStore {
   readonly form = new FormObject();
   /** Where parents may come from, and the subjects that the school teaches. */
-  readonly options = new RecordStore('数据获取中...', () => Promise.all([loadSources(), AddressBookApi.getParentConst('subject')]));
+  readonly options = new RecordStore('数据获取中...', () =>
+    Promise.all([loadSources(), extra(AddressBookApi.getParentConst('subject'), undefined)]),
+  );
   /** The typed number, if it belongs to a parent whom the library has. */
   private readonly known = new RecordStore('校验号码中...', async (phone: string) =>
     (await VisitManageApi.checkParentInPubLib(phone)) ? phone : undefined,
@@ -50,9 +52,9 @@ export class InfoInputStore implements FormPageStore {
     if (phone === this.known.data) void this.form.validateFields();
   };
 
-  /** The first answer may have failed to come, and a colleague may have entered the parent since. */
+  /** The first answer may have failed to come, and a colleague may have entered the parent since. If it fails again, the platform decides. */
   private async enter(entry: InfoEntry) {
-    if (RegExp.mobilePhone.test(entry.phone) && (await VisitManageApi.checkParentInPubLib(entry.phone))) {
+    if (RegExp.mobilePhone.test(entry.phone) && (await extra(VisitManageApi.checkParentInPubLib(entry.phone), false))) {
       await this.setPhone(entry.phone);
       throw new ToldAlready();
     }
