@@ -90,6 +90,11 @@ export default tseslint.config(
           selector: "JSXOpeningElement[name.name='OnFocus'] > JSXAttribute[name.name='run'] ArrowFunctionExpression",
           message: 'It would run after each drawing, and ask the service without end. Take a field of the screen or store.',
         },
+        {
+          selector:
+            "ClassDeclaration[abstract!=true]:not(:has(> Decorator[expression.name='observer'])) JSXOpeningElement[name.name='Loaded']",
+          message: 'Nobody would tell it that its data has come. Put `@observer` above the class.',
+        },
       ],
     },
   },

@@ -68,7 +68,7 @@ export const shown = (phone: Page, text: string | RegExp) => phone.getByText(tex
 /** The same for a part of a text. */
 export const seen = (phone: Page, text: string | RegExp) => phone.getByText(text).filter({ visible: true });
 export const button = (phone: Page, name: string | RegExp) => phone.getByRole('button', { name, exact: true }).filter({ visible: true });
-/** Presses the last button of this name, which is the one in a dialog or in the newest row. */
+/** Presses the last button of this name, which is the one in the newest row. The answers of a dialog are no buttons: press their text. */
 export const tap = (phone: Page, name: string | RegExp) => button(phone, name).last().click();
 export const back = (phone: Page) => phone.getByRole('link', { name: '返回' }).filter({ visible: true }).click();
 

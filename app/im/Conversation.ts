@@ -5,7 +5,7 @@ import { ConversationFields, type Time } from './ConversationFields';
 import { FriendApi } from './FriendApi';
 import { inTurn } from './inTurn';
 import { type Handler, Listeners } from './Listeners';
-import { addMembers, failOnFailures } from './members';
+import { addMembers, removeMembers } from './members';
 import type { MemberInfo } from './messages';
 import { type NormalisedMessage, normaliseMessage } from './normaliseMessage';
 import { read } from './reads';
@@ -50,7 +50,7 @@ export class Conversation extends ConversationFields {
       });
       return Promise.all(requests);
     }
-    return this.refreshing(addMembers(this.conversation, clientIds, memberInfo));
+    return addMembers(this, clientIds, memberInfo);
   }
 
   blockMembers(clientIds: string[]) {
@@ -147,7 +147,7 @@ export class Conversation extends ConversationFields {
   }
 
   remove(clientIds: string | string[]) {
-    return this.refreshing(this.conversation.remove([clientIds].flat()).then(failOnFailures));
+    return this.refreshing(removeMembers(this, [clientIds].flat()));
   }
 
   save() {
@@ -181,9 +181,12 @@ export class Conversation extends ConversationFields {
     });
   }
 
-  /** Makes the user's other devices load the conversation again. Other members ignore it. */
-  tellOwnDevices() {
-    this.set('refresh', String(Date.now())).catch(() => {});
+  /**
+   * Makes the user's other devices load the conversation again. Other members ignore it. It is also how the link learns of what was changed on
+   * the storage side.
+   */
+  async tellOwnDevices() {
+    await this.set('refresh', String(Date.now())).catch(() => {});
   }
 
   unblockMembers(clientIds: string[]) {
@@ -217,6 +220,7 @@ export class Conversation extends ConversationFields {
 
   async transferOwner(clientId: string) {
     await storedConversation(this.id).save({ c: clientId });
+    await this.tellOwnDevices();
   }
 
   updateNotification({ oldMessage, content, isActive = true }: { oldMessage: object; content: string; isActive?: boolean }) {

@@ -7,12 +7,14 @@ import type { Conversation } from './Conversation';
 import { getConversationName, getConversationSummary, getConvUri, getFriendName } from './conversationLooks';
 import { FriendApi } from './FriendApi';
 import { ask, awaitConnection } from './IMConnectionMonitor';
-import { mendOwnEntries } from './members';
+import { mendOwnEntries, nameMembers } from './members';
 import type { MemberInfo } from './messages';
 import { presentMembers } from './people';
 import { isSilent } from './silence';
 
 const DEFAULT_NAME_MEMBERS = 3;
+/** With how many people a group is founded: the service takes no more names and pictures at once. */
+const FOUNDERS = 15;
 
 const entryOf = ({ id, name, avatar }: MemberInfo): MemberInfo => ({ id, name, avatar });
 
@@ -57,9 +59,18 @@ const createConversation = (person: MemberInfo) =>
 
 async function createGroupConversation(people: MemberInfo[]) {
   await awaitConnection();
-  const memberInfo = [ownEntry(), ...people.map(entryOf)];
-  const members = people.map(({ id }) => id);
-  return velkuIM.IMClient!.createConversation({ members, memberInfo, name: namesOf(memberInfo), unique: false, isGroup: true });
+  const entries = people.map(entryOf);
+  const [first, rest] = [entries.slice(0, FOUNDERS), entries.slice(FOUNDERS)];
+  const memberInfo = [ownEntry(), ...first];
+  const members = first.map(({ id }) => id);
+  const name = namesOf(memberInfo);
+  const group = await velkuIM.IMClient!.createConversation({ members, memberInfo, name, unique: false, isGroup: true });
+  try {
+    if (rest.length) await group.add({ clientIds: rest.map(({ id }) => id), memberInfo: rest, invitor: userInfo! });
+  } catch {
+    notice.fail('部分成员没有加入群聊，请重新添加');
+  }
+  return group;
 }
 
 async function getRemarksList(isQuiet?: boolean) {
@@ -70,7 +81,10 @@ async function getRemarksList(isQuiet?: boolean) {
 const getConversationById = (id: string) =>
   ask(async () => {
     const found = await velkuIM.IMClient?.getConversation(id, true);
-    if (found) return found;
+    if (found) {
+      nameMembers(found).catch(() => {});
+      return found;
+    }
     const stored = await velkuIM.IMClient?.getConversation(id);
     return stored && isSilent(stored) ? stored : undefined;
   });

@@ -12,7 +12,9 @@ async function save(conversation: Conversation, isHidden: boolean) {
   if (isHidden) stored.add(ATTRIBUTE, userId);
   else stored.remove(ATTRIBUTE, userId);
   await stored.save();
-  conversation.tellOwnDevices();
+  const told = conversation.tellOwnDevices();
+  // Many can come back at once after a holiday, and the service leaves some of so many commands without an answer.
+  if (isHidden) await told;
 }
 
 /** Fails if the service doesn't know one of the conversations, but still changes the others. */

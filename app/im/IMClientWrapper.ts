@@ -9,9 +9,12 @@ import { addMembers } from './members';
 import type { GroupVerifyFields } from './messages';
 import { type NormalisedMessage, normaliseMessage } from './normaliseMessage';
 import { tellReadAgain } from './reads';
+import { inParts } from './serviceLimits';
+import { withoutDissolved } from './storedConversation';
 import { SyncMessageType } from './syncTypes';
 
 type ServiceClient = Awaited<ReturnType<Realtime['createIMClient']>>;
+type ConversationQuery = ReturnType<ServiceClient['getQuery']>;
 
 /** The arguments that each event hands to its handlers. */
 interface Payloads {
@@ -40,8 +43,6 @@ const JOIN_REQUESTS = '入群申请';
 /** Large groups are long: what else comes over a slow line gets through between small pages. */
 export const PAGE = 50;
 const MOST_BY_ID = 999;
-/** How many ids fit into one question. */
-const IDS = 100;
 /** How many sync messages may come after the newest notice at most. */
 const MOST_SYNCED = 20;
 
@@ -139,8 +140,9 @@ export class IMClientWrapper {
   async getConversationList(excludedIds: string[] = [], nameFilter?: string) {
     const found: Conversation[] = [];
     for (let page: Conversation[] | undefined; !page || page.length === PAGE;)
-      found.push(...(page = await this.getPage(found.length, 0, excludedIds, nameFilter)));
-    const all = new Map([...found, ...(await this.getSysConversations())].map((conversation) => [conversation.id, conversation]));
+      found.push(...(page = await this.getPage(found.length, 0, nameFilter)));
+    const wanted = found.filter(({ id }) => !excludedIds.includes(id));
+    const all = new Map([...wanted, ...(await this.getSysConversations())].map((conversation) => [conversation.id, conversation]));
     return [...all.values()].sort((left, right) => Number(right.lastMessageAt ?? 0) - Number(left.lastMessageAt ?? 0));
   }
 
@@ -151,7 +153,7 @@ export class IMClientWrapper {
   }
 
   /** A page of the user's active conversations that have changed since a time, the newest first. */
-  async getPage(skip: number, since = 0, excludedIds: string[] = [], nameFilter?: string) {
+  async getPage(skip: number, since = 0, nameFilter?: string) {
     const query = since ? this.changedSince(new Date(since)) : this.getQuery();
     query
       .withLastMessagesRefreshed()
@@ -161,20 +163,26 @@ export class IMClientWrapper {
       .descending('lm')
       .skip(skip)
       .limit(PAGE);
-    if (excludedIds.length) query.notContainsIn('objectId', excludedIds);
     if (nameFilter) query.contains('name', nameFilter);
     return (await query.find()).map(wrap);
   }
 
+  private async findByIds(ids: string[], narrow = (query: ConversationQuery) => query) {
+    const find = (part: string[]) => narrow(this.getQuery()).containedIn('objectId', part).limit(part.length).find();
+    return (await inParts(ids, find)).flat();
+  }
+
   async getConversation(id: string, noCache?: boolean) {
-    const conversation = await this.Client.getConversation(id, noCache);
+    if (noCache) {
+      const found = await this.findByIds([id], (query) => query.withLastMessagesRefreshed());
+      return (await withoutDissolved(found.map(wrap))).at(0);
+    }
+    const conversation = await this.Client.getConversation(id);
     return conversation ? wrap(conversation) : undefined;
   }
 
   async getConversations(ids: string[]) {
-    const wanted = ids.filter(Boolean);
-    if (!wanted.length) return [];
-    const found = await this.getQuery().withLastMessagesRefreshed().containedIn('objectId', wanted).limit(MOST_BY_ID).find();
+    const found = await this.findByIds(ids.filter(Boolean).slice(0, MOST_BY_ID), (query) => query.withLastMessagesRefreshed());
     return Promise.all(
       found.map((conversation) =>
         conversation.system
@@ -190,14 +198,12 @@ export class IMClientWrapper {
 
   /** Returns which of these conversations still exist, but without the user. */
   async getLeft(ids: string[]) {
-    const parts = Array.from({ length: Math.ceil(ids.length / IDS) }, (_, part) => ids.slice(part * IDS, (part + 1) * IDS));
-    const queries = parts.map((part) => this.getQuery().containedIn('objectId', part).notContainsIn('m', [this.id]).limit(IDS));
-    return (await Promise.all(queries.map((query) => query.find()))).flat().map(({ id }) => id);
+    return (await this.findByIds(ids, (query) => query.notContainsIn('m', [this.id]))).map(({ id }) => id);
   }
 
-  /** Fetches conversations without their newest messages, which takes a single request. */
+  /** Fetches conversations without their newest messages. */
   async getAttributes(ids: string[]) {
-    return (await this.getQuery().containedIn('objectId', ids).limit(MOST_BY_ID).find()).map(wrap);
+    return (await this.findByIds(ids)).map(wrap);
   }
 
   /**
@@ -205,8 +211,10 @@ export class IMClientWrapper {
    * separately.
    */
   async getJoined(ids: string[]) {
-    const queries = [this.getQuery().containsMembers([this.id]), this.getQuery().equalTo('sys', true).equalTo('joined', true)];
-    const found = await Promise.all(queries.map((query) => query.containedIn('objectId', ids).limit(MOST_BY_ID).find()));
+    const found = await Promise.all([
+      this.findByIds(ids, (query) => query.containsMembers([this.id])),
+      this.findByIds(ids, (query) => query.equalTo('sys', true).equalTo('joined', true)),
+    ]);
     return new Set(found.flat().map(({ id }) => id));
   }
 
@@ -241,12 +249,6 @@ export class IMClientWrapper {
     return (await query.limit(1).find()).map(wrap).at(0);
   }
 
-  /** The groups that the user has created last. */
-  async getOwnGroups() {
-    const query = this.getQuery().equalTo('c', this.id).equalTo('isGroup', true).descending('createdAt');
-    return (await query.limit(10).find()).map(wrap);
-  }
-
   /** The conversation in which a user gets friend requests. */
   async getNewFriendConversationById(userId: string) {
     const query = this.getQuery().containsMembers([SYSTEM_MEMBER, userId]);
@@ -258,7 +260,7 @@ export class IMClientWrapper {
     const { groupConvId, userInfo: person } = message as GroupVerifyFields;
     const group = (await this.getConversation(groupConvId, true))!;
     const known = group.memberInfo?.some(({ id }) => id === person.id);
-    await addMembers(group.conversation, [person.id], known ? [] : [person]);
+    await addMembers(group, [person.id], known ? [] : [person]);
     await Cloud.run('updateVerifiedMsg', { oldMessage: message, toClients: group.managers });
   }
 }

@@ -37,7 +37,8 @@ async function findArrived(conversation: Conversation, localId: string, { startT
 
 /**
  * Sends messages in the order of the calls, each exactly once. If the link drops before the answer, the message may have arrived anyway, so
- * the service is asked for it before it is sent again. With `tried` that goes for the first time, too.
+ * the service is asked for it before it is sent again. With `tried` that goes for the first time, too. What was not sent within a minute of
+ * the call has failed, also if it had to wait for others or the app was left meanwhile.
  */
 export function deliver<Kind extends TypedMessage>(
   conversation: Conversation,
@@ -45,13 +46,14 @@ export function deliver<Kind extends TypedMessage>(
   { localId = create().id, tried, ...options }: { localId?: string; tried?: Span; receipt?: boolean } = {},
 ): Promise<Kind> {
   const client = clientOf(conversation);
+  const deadline = Date.now() + PATIENCE;
   return queue(conversation, async () => {
-    const deadline = Date.now() + PATIENCE;
     const startTime = new Date(Number(conversation.lastMessageAt ?? conversation.createdAt));
     for (let span = tried; ;) {
       try {
         const arrived = span && (await findArrived(conversation, localId, span));
         if (arrived) return arrived as Kind;
+        if (Date.now() > deadline) throw new Error('Too late');
         span = { startTime };
         return await conversation.send(create().setAttributes({ localId }), options);
       } catch (error) {

@@ -29,7 +29,14 @@ export async function timeForHistory() {
   await fewerThan(QUESTIONS_IN_BACKGROUND, false);
 }
 
-/** The longest message that the service takes, in bytes. It drops the link of whoever sends more than 5 KB. */
+/** How many ids fit into one command. */
+const IDS = 100;
+
+/** Sends a list of ids in parts that the service takes. */
+export const inParts = <Answer>(ids: string[], send: (part: string[]) => Promise<Answer>) =>
+  Promise.all(Array.from({ length: Math.ceil(ids.length / IDS) }, (_, part) => send(ids.slice(part * IDS, (part + 1) * IDS))));
+
+/** The longest command that the service takes, in bytes. It drops the link of whoever sends more than 5 KB. */
 const LONGEST = 5000;
 /** What is sent along with a text, and with each mention in it. */
 const ENVELOPE = 300;
@@ -43,15 +50,14 @@ export const excessOf = (text: string) => Math.max(0, bytesOf(text) + ENVELOPE +
 
 const FRAME_TOO_LONG = 4109;
 
-/** Keeps to the limits of the service: waits with questions that it would ignore, and refuses messages for which it would drop the link. */
+/** Keeps to the limits of the service: waits with questions that it would ignore, and refuses commands for which it would drop the link. */
 export const serviceLimits: Plugin = {
   name: 'service-limits',
   onIMClientCreate(client: any) {
     const send = client._send.bind(client);
     client._send = async (command: any, ...options: unknown[]) => {
-      if (command.directMessage && command.toArrayBuffer().byteLength > LONGEST)
-        throw Object.assign(new Error('Message too long'), { code: FRAME_TOO_LONG });
       if (command.logsMessage) await fewerThan(QUESTIONS, true);
+      else if (command.toArrayBuffer().byteLength > LONGEST) throw Object.assign(new Error('Message too long'), { code: FRAME_TOO_LONG });
       return send(command, ...options);
     };
   },

@@ -1,4 +1,1 @@
-import { openDatabaseAsync } from 'expo-sqlite';
-import { withPreparedStatements } from './preparedStatements';
-
-export const openDatabase = async (name: string) => withPreparedStatements(await openDatabaseAsync(name), name);
+export { openFile as openDatabase } from './preparedStatements';

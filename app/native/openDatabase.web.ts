@@ -1,5 +1,4 @@
-import { openDatabaseAsync } from 'expo-sqlite';
-import { withPreparedStatements } from './preparedStatements';
+import { openFile } from './preparedStatements';
 
 const FOLDER = 'expo-sqlite';
 /** Each user of this browser needs two files. The library makes only six. */
@@ -48,7 +47,7 @@ export async function openDatabase(name: string) {
     files = undefined;
     throw error;
   }
-  const file = withPreparedStatements(await openDatabaseAsync(name), name);
+  const file = await openFile(name);
   // A damaged file fails again at its next use, where it is replaced.
   await file.execAsync(SETTINGS).catch(() => {});
   return file;

@@ -1,4 +1,4 @@
-import { deleteDatabaseAsync, type SQLiteDatabase, type SQLiteStatement } from 'expo-sqlite';
+import { deleteDatabaseAsync, openDatabaseAsync, type SQLiteStatement } from 'expo-sqlite';
 
 /** A file of the phone's SQLite. */
 export interface DatabaseFile {
@@ -10,7 +10,9 @@ export interface DatabaseFile {
 }
 
 /** Prepares each statement only once, because that takes longer than most statements run. They must run one after another. */
-export function withPreparedStatements(file: SQLiteDatabase, name: string): DatabaseFile {
+export async function openFile(name: string): Promise<DatabaseFile> {
+  // All databases in memory have one name. Without a connection of its own the next person would see the last one's chats.
+  const file = await openDatabaseAsync(name, { useNewConnection: name === ':memory:' });
   const prepared = new Map<string, SQLiteStatement>();
   async function close() {
     // A statement that has failed fails again when it is given up. A file that stayed open because of that could not be used any more.

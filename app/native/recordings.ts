@@ -15,3 +15,9 @@ export async function keepRecording(uri: string, path: string) {
   await recording.move(new File(FILE + path));
   return { uri: path, size: recording.size };
 }
+
+/** Deletes a recording that was sent or given up. */
+export function dropRecording(uri: string) {
+  const recording = new File(uri.startsWith(FILE) ? uri : FILE + uri);
+  if (recording.exists) recording.delete();
+}

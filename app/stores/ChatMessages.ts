@@ -95,8 +95,20 @@ export class ChatMessages {
     const [oldest] = rows;
     if (oldest?.timestamp > this.completeAt) this.forgetBefore(oldest.timestamp);
     this.show(rows);
+    await this.showMissed();
     if (gap === this.gap && !IMConnectionMonitor.checkConnection()) this.gap = undefined;
     this.noteComplete();
+  }
+
+  /** Whoever scrolls back while the link is down sees what the phone has. This adds what it lacked in between. */
+  private async showMissed() {
+    const { round, conversation } = this;
+    const first = this.msg.find(({ sendStatus }) => sendStatus > 0);
+    if (!first) return;
+    const rows = await ChatLocalDb.loadWholePage({ conversation, from: { timestamp: Number(first.time), id: first.id } });
+    const shown = new Set(this.msg.map(({ id }) => id));
+    const missed = rows.filter(({ id }) => !shown.has(id));
+    if (missed.length && round === this.round) this.show(missed);
   }
 
   @action private forgetBefore(start: number) {

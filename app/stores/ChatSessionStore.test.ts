@@ -11,6 +11,7 @@ import type { MessageRow } from '../im/store/rows';
 import { closeDatabases } from '../im/store/userDatabase';
 import { openDatabase } from '../native/openDatabase';
 import { outbox } from '../native/outbox';
+import * as recordings from '../native/recordings';
 import * as files from '../native/sendForm';
 import { setNotice } from '../services/notices/notice';
 import { chatSessions } from './chatSessions';
@@ -150,6 +151,24 @@ test('a chat that is opened again has no gap, also when the reader scrolls up be
   expect(shown()).toEqual(numbers(31, 60));
 });
 
+test('what a reader missed who scrolled back while the link was down comes in when it is back', async () => {
+  const group = newGroup();
+  say(group, 1, 20);
+  await openChat(group);
+  await openChat(newGroup());
+  say(group, 21, 200);
+  const background = jest.spyOn(ChatLocalDb, 'syncMessages').mockReturnValue(new Promise(() => {}));
+  await openChat(group);
+  const refused = jest.spyOn(Object.getPrototypeOf(chat.conversation), 'queryMessages').mockRejectedValue(new Error('Connection lost'));
+  for (let page = 0; page < 8; page++) await chat.loadMoreMessage();
+  expect(shown()).toEqual([...numbers(1, 20), ...numbers(101, 200)]);
+  refused.mockRestore();
+  await chat.syncMessages();
+  await when(() => chat.msg.length === 200, { timeout: 2000 });
+  expect(shown()).toEqual(numbers(1, 200));
+  background.mockRestore();
+});
+
 test('a chat opens with what was said since its conversation was fetched', async () => {
   const group = newGroup();
   say(group, 1, 5);
@@ -232,6 +251,24 @@ test('the links of a phone drop while it sends: everything arrives once, in orde
   expect(shown()).toEqual(numbers(6, 20));
 });
 
+test('nothing goes out by itself more than a minute after it was written, also if the app has ended since', async () => {
+  const group = newGroup();
+  await openChat(group);
+  const back = phone.next('reconnect');
+  phone.people.cut(ME, 200);
+  const sent = ['一', '二'].map((text) => chat.sendMessage('text', text, false));
+  await when(() => chat.msg.length === 2);
+  const { now } = Date;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + 2 * MINUTE);
+  await Promise.all([back, ...sent]);
+  jest.restoreAllMocks();
+  const row = { id: `${Date.now()}3`, text: '三', cid: group.id, type: MsgType.TEXT, from: ME, status: 'sending', timestamp: Date.now() };
+  await ChatLocalDb.insertMessage({ ...row, updatedAt: Date.now() - 2 * MINUTE } as MessageRow);
+  outgoing().resume();
+  await when(() => chat.msg.length === 3, { timeout: 2000 });
+  expect([shown(), await onService(group)]).toEqual([['一!', '二!', '三!'], []]);
+});
+
 test('what was on its way when the app ended is sent by the next start, unless it had arrived', async () => {
   const group = newGroup();
   const [first, second] = [1, 2].map((digit) => `${Date.now()}${digit}`);
@@ -306,6 +343,21 @@ test('what failed while the storage fails does not come back into a history that
   expect(shown()).toEqual([]);
   await closeDatabases();
   outbox.ids().forEach(outbox.remove);
+});
+
+test('a recording is kept until its message is sent', async () => {
+  jest.spyOn(files, 'sendForm').mockResolvedValue({ status: 200, body: '{}' });
+  const drop = jest.spyOn(recordings, 'dropRecording').mockReturnValue();
+  const group = newGroup();
+  await openChat(group);
+  const { silenced } = phone.people.conversationsOf(ME).find(({ id }) => id === group.id)!;
+  silenced.add(ME);
+  await chat.sendMessage('voice', { uri: '/voice/1.aac', size: 1, length: 2 }, false);
+  expect([chat.msg[0].sendStatus, drop.mock.calls]).toEqual([-2, []]);
+  silenced.delete(ME);
+  await chat.resendMessage(chat.msg[0]);
+  await pause();
+  expect(drop.mock.calls).toEqual([['file:///voice/1.aac']]);
 });
 
 test('a photo taken without a network stays as a bubble that can be sent later; a text stays in its field', async () => {

@@ -10,11 +10,13 @@ import { startMessaging } from '../../sandbox/messaging/testPhone';
 import { MsgType, SYSTEM_MEMBER } from '../im/constants';
 import { ConversationUtils } from '../im/ConversationUtils';
 import { ConversationVisibility } from '../im/ConversationVisibility';
+import { presentMembers } from '../im/people';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import { Collection } from '../im/store/Collection';
 import { userDatabase } from '../im/store/userDatabase';
 import { SyncMessageType } from '../im/syncTypes';
 import { AppStore } from '../services/AppStore';
+import { ChatSessionStore } from './ChatSessionStore';
 import { IMStore } from './IMStore';
 
 const [ME, OTHER, THIRD] = ['u0030', 'u0029', 'u0028'];
@@ -178,6 +180,21 @@ test('whoever lost the link right after joining a group is named there when it i
   phone.people.cut(ME, 100);
   while (group.attributes.memberInfo.length < 3) await new Promise((resolve) => setTimeout(resolve, 50));
   expect(group.attributes.memberInfo.at(-1)).toMatchObject({ id: ME, name: userInfo!.name });
+});
+
+test('the line about a new member brings their name into the list, the search and the open chat', async () => {
+  const { group } = await newChat('欢迎新人');
+  const chat = new ChatSessionStore(await phone.open(group));
+  chat.start();
+  const added = { id: 'u0027', name: '邓丽华' };
+  service(phone.world).addMembers(group, [added.id], OTHER);
+  service(phone.world).write(group, { memberInfo: [...group.attributes.memberInfo, added] });
+  phone.people.say(group, OTHER, '稍等');
+  await until(() => summary(group.id) === '稍等');
+  functions.sendMsg({ world: phone.world, userId: OTHER, body: { convId: group.id, message: '韩梅 邀请 邓丽华 加入了群聊' } });
+  await until(() => row(group.id)?.memberInfo?.length === 4);
+  await until(() => presentMembers(chat.conversation).some(({ name }) => name === added.name));
+  chat.endUnseen();
 });
 
 test('whoever is put out of a group keeps nothing of it', async () => {

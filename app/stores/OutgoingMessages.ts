@@ -12,6 +12,7 @@ import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
 import { userDatabase } from '../im/store/userDatabase';
 import { outbox } from '../native/outbox';
+import { dropRecording } from '../native/recordings';
 import { storageIsFull } from '../native/unstored';
 import { videoPoster } from '../native/videoPoster';
 import { notice } from '../services/notices/notice';
@@ -39,6 +40,9 @@ const triedIn = ({ id, timestamp }: MessageRow) => ({
   startTime: new Date(Number(id.slice(0, 13)) - SLACK),
   endTime: new Date(timestamp + LONGEST_UPLOAD),
 });
+
+/** What was under way long ago is not sent by itself any more. */
+const isLongAgo = ({ updatedAt }: MessageRow) => updatedAt < Date.now() - PATIENCE;
 
 /** Converts a message's content to the fields of its row. */
 function fieldsOf(type: number, content: any): Partial<MessageRow> {
@@ -82,8 +86,7 @@ export class OutgoingMessages {
     for (const id of outbox.ids().filter((id) => !this.underWay.has(id))) {
       const row = readRow(outbox.get(id));
       if (row && row.from !== userInfo!.userId) continue;
-      // What was under way long ago is not sent by itself any more.
-      if (row) await this.store(row.updatedAt < Date.now() - PATIENCE ? { ...row, status: SendStatus.sendFail } : row);
+      if (row) await this.store(isLongAgo(row) ? { ...row, status: SendStatus.sendFail } : row);
       else outbox.remove(id);
     }
     this.isRestored = true;
@@ -101,7 +104,10 @@ export class OutgoingMessages {
     for (const cid of new Set(rows.map((row) => row.cid))) {
       const conversation = await velkuIM.IMClient!.getConversation(cid, true);
       const own = conversation ? rows.filter((row) => row.cid === cid) : [];
-      for (const row of own) void this.post(row, conversation!, { turn: Promise.resolve(), tried: triedIn(row) });
+      for (const row of own) {
+        if (isLongAgo(row)) await this.mark(row, conversation!, SendStatus.sendFail);
+        else void this.post(row, conversation!, { turn: Promise.resolve(), tried: triedIn(row) });
+      }
     }
   }
 
@@ -176,7 +182,7 @@ export class OutgoingMessages {
       await turn;
       const sent = await conversation.appSend({ type: row.type, content: contentOf(row), mentionList, localId: row.id, tried });
       chatSessions.get(conversation.id)?.showWithinReach(sent!);
-      void stored.then(() => this.keep(sent!, conversation)).catch(() => {});
+      void stored.then(() => this.keep(row, sent!, conversation)).catch(() => {});
     } catch (error) {
       await stored;
       if (this.login.isOver) return;
@@ -192,10 +198,11 @@ export class OutgoingMessages {
     }
   }
 
-  private async keep(sent: NormalisedMessage, conversation: Conversation) {
+  private async keep(row: MessageRow, sent: NormalisedMessage, conversation: Conversation) {
     if (isGalleryType(sent.type)) chatSessions.get(conversation.id)?.imageMessagesUrl.push(galleryEntry(sent));
     await ChatLocalDb.insertMessage({ ...sent });
-    outbox.remove(sent.localId!);
+    outbox.remove(row.id);
+    if (row.type === MsgType.AUDIO) dropRecording(row.url!);
     await this.refresh([conversation]);
   }
 

@@ -53,3 +53,10 @@ test('the copy of the service takes the place of the bubble that waited; the oth
   place(bubbles, bubble('mine', MINUTE, { sendStatus: 0 }));
   expect(labels(bubbles)).toBe('(a) service c');
 });
+
+test('a line that has arrived stays above the one that is still under way, though the service was slow', () => {
+  const bubbles: ChatBubble[] = [];
+  for (const [id, time] of Object.entries({ first: 1, second: 2 })) place(bubbles, bubble(id, time, { sendStatus: 0 }));
+  place(bubbles, bubble('arrived', 3, { localId: 'first', sendStatus: 1 }));
+  expect(labels(bubbles)).toBe('(arrived) second');
+});

@@ -46,9 +46,12 @@ function withLabel(bubble: ChatBubble, previous?: ChatBubble) {
   return bubble.renderTime === renderTime ? bubble : { ...bubble, renderTime };
 }
 
+/** What is being sent stands last: the service will give it a later time than all that it has. */
+const timeOf = ({ sendStatus, time }: ChatBubble) => (sendStatus === 0 ? Infinity : Number(time));
+
 const firstNotBefore = (bubbles: readonly ChatBubble[], time: number) => {
   let at = bubbles.length;
-  while (at > 0 && Number(bubbles[at - 1].time) > time) at--;
+  while (at > 0 && timeOf(bubbles[at - 1]) > time) at--;
   return at;
 };
 
@@ -62,7 +65,7 @@ export function place(bubbles: ChatBubble[], bubble: ChatBubble) {
   const known = bubbles.findLastIndex((other) => keyOf(other) === key || other.id === bubble.id);
   if (known >= 0 && isOutdated(bubble, bubbles[known])) return;
   if (known >= 0) remove(bubbles, known);
-  const at = firstNotBefore(bubbles, Number(bubble.time));
+  const at = firstNotBefore(bubbles, timeOf(bubble));
   bubbles.splice(at, 0, withLabel(bubble, bubbles[at - 1]));
   relabel(bubbles, at + 1);
 }

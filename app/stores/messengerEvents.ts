@@ -127,11 +127,18 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
     }
   }
 
+  /** A group's own lines tell who has come or gone. No event of the service tells their names, nor this phone of its own changes. */
+  async function followLine({ id }: AnyConversation) {
+    await refetch([{ id }]);
+    chatSessions.get(id)?.refresh();
+  }
+
   async function onMessage(message: NormalisedMessage, conversation: ServiceConversation) {
     const isOwn = message.from === client.id;
     if (message.type === MsgType.LATER_REMIND) return mayCommand(message, conversation, client.id) && onSync(message, conversation);
     if (message.type === MsgType.GROUP_VERIFY && isOwn) return;
     await store(message);
+    if (message.type === MsgType.SYSTEM && conversation.get('isGroup')) followLine(conversation).catch(() => {});
     // For messages of other people the list is updated by the event for unread counts.
     if (isOwn) await onUnreadCounts([new Conversation(conversation)], true);
     else await tellOfMessage(message, conversation.id);

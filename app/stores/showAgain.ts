@@ -6,5 +6,5 @@ import { ChatLocalDb } from '../im/store/ChatLocalDb';
 export async function showAgain(conversation: Conversation) {
   if (!conversation.rmConversationMembers?.includes(userInfo!.userId)) return;
   await ConversationVisibility.showConversations([conversation]);
-  await ChatLocalDb.insertConversations([conversation]);
+  await ChatLocalDb.insertConversations([conversation], true);
 }

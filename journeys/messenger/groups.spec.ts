@@ -59,6 +59,8 @@ test('a group is made, renamed and announced, and its members read so', async ({
   await back(owner);
   await back(owner);
   await expect(owner.getByRole('heading', { name: '合唱团' })).toBeVisible();
+  await back(owner);
+  await expect(row(owner, '合唱团')).toBeVisible();
 });
 
 test('two people scan an old code, ask to join, and are let in at once', async ({ signIn, sandbox }) => {

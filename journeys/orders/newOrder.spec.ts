@@ -46,11 +46,7 @@ test('an order with a coupon and a deposit is paid in two parts: it changes its 
   await play(sandbox, 'order-pay', { order: order.id });
   await play(sandbox, 'order-pay', { order: order.id });
   await tap(phone, '已付款');
-  await phone
-    .getByRole('button', { name: /林欣怡/ })
-    .filter({ visible: true })
-    .first()
-    .click();
+  await phone.getByRole('button', { name: /林欣怡.*已付款/ }).click();
   await tap(phone, '购买记录');
   await expect(seen(phone, '3142.66元')).toBeVisible();
 
@@ -92,6 +88,7 @@ test('a price changes and a class fills up while the order is confirmed: it is c
   await amounts(phone, '¥158.8');
   await phone.getByRole('checkbox', { name: CLASS }).click();
   await tap(phone, '去结算');
+  await amounts(phone, '-¥457.34');
   await phone.getByLabel('备注').fill('周六下午上课');
   await tap(phone, '确认提交');
   await expect(phone.getByRole('heading', { name: '提交成功' })).toBeVisible();

@@ -61,7 +61,7 @@ export const commands: Record<string, (request: Request) => Command | void> = {
   },
 
   'conv query'({ world, session, command }) {
-    const found = findConversations(conversations(world).all.values(), session.userId, command.convMessage);
+    const found = findConversations(conversations(world).cached(), session.userId, command.convMessage);
     return { cmd: 'conv', op: 'results', convMessage: { results: { data: JSON.stringify(found) } } };
   },
 

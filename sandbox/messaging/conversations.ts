@@ -42,6 +42,8 @@ export interface Conversation {
   blocked: Set<string>;
   /** The name and everything that the app keeps with a conversation. */
   attributes: Record<string, any>;
+  /** What the links still say after the storage side has written, until somebody changes the conversation on a link. */
+  cached?: Pick<Conversation, 'creator' | 'updatedAt' | 'attributes'>;
   /** Oldest first. */
   messages: Message[];
   marks: Map<string, Marks>;
@@ -56,7 +58,7 @@ export const conversations = perWorld(() => {
   const all = new Map<string, Conversation>();
   const byMember = new Map<string, Set<Conversation>>();
   const byMembers = new Map<string, Conversation>();
-  const removed = new Map<string, Conversation>();
+  const dissolved: Conversation[] = [];
   let last = 0;
 
   const keyOf = (members: Iterable<string>) => [...members].sort().join('\n');
@@ -85,11 +87,15 @@ export const conversations = perWorld(() => {
       if (conversation.unique) byMembers.set(keyOf(conversation.members), conversation);
       for (const member of conversation.members) ownOf(member).add(conversation);
     },
-    /** A conversation that was removed. The message about its removal still has to reach the members. */
-    dissolved: (id: string) => removed.get(id),
+    /** All conversations as the links know them. */
+    cached: () => [...all.values(), ...dissolved].map((conversation) => ({ ...conversation, ...conversation.cached })),
+    /** Removes a conversation on the storage side, which the links don't see either. */
+    dissolve(conversation: Conversation) {
+      this.remove(conversation);
+      dissolved.push(conversation);
+    },
     remove(conversation: Conversation) {
       all.delete(conversation.id);
-      removed.set(conversation.id, conversation);
       for (const [key, value] of byMembers) if (value === conversation) byMembers.delete(key);
       for (const own of byMember.values()) own.delete(conversation);
     },
@@ -102,12 +108,14 @@ export const conversations = perWorld(() => {
     join(conversation: Conversation, userId: string, at: number) {
       conversation.members.add(userId);
       conversation.updatedAt = this.now();
+      conversation.cached = undefined;
       conversation.marks.set(userId, { read: at, delivered: at, changedAt: at });
       ownOf(userId).add(conversation);
     },
     leave(conversation: Conversation, userId: string) {
       conversation.members.delete(userId);
       conversation.updatedAt = this.now();
+      conversation.cached = undefined;
       conversation.marks.delete(userId);
       ownOf(userId).delete(conversation);
     },

@@ -104,7 +104,7 @@ export const functions: Record<string, (call: FunctionCall) => unknown> = {
 
   /** Anybody can make the service's own member speak in any conversation of people, and say anything. */
   sendMsg({ world, body }: FunctionCall<{ convId: string; message: string }>) {
-    const conversation = conversations(world).dissolved(body.convId) ?? conversations(world).get(body.convId);
+    const conversation = conversations(world).get(body.convId);
     if (conversation.system) throw serviceErrors.invalidTarget();
     service(world).post(conversation, systemLine(body.message));
   },

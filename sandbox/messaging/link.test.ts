@@ -101,7 +101,7 @@ test.each([
   await drop();
   await back;
   await pause(300);
-  expect(await velkuIM.IMClient!.getAttributes([])).toEqual([]);
+  expect(await velkuIM.IMClient!.getAttributes(['none'])).toEqual([]);
   expect(phone.people.connections(ME)).toBe(1);
 });
 

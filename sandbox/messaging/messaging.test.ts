@@ -5,8 +5,12 @@ import type { Conversation } from '../../app/im/Conversation';
 import { ConversationUtils } from '../../app/im/ConversationUtils';
 import { ConversationVisibility } from '../../app/im/ConversationVisibility';
 import { conversationRow } from '../../app/im/store/rows';
+import { DISSOLVED, storedConversation } from '../../app/im/storedConversation';
 import { setNotice } from '../../app/services/notices/notice';
+import { commands } from './commands';
 import { functions, platformConversations } from './functions';
+import { serviceErrors } from './protocol';
+import { service } from './service';
 import { startMessaging } from './testPhone';
 
 const [ME, OTHER, THIRD] = ['u0030', 'u0029', 'u0028'];
@@ -119,6 +123,68 @@ describe('members', () => {
   });
 });
 
+describe('a large group', () => {
+  const people = Array.from({ length: 499 }, (_, index) => {
+    const id = `65a1f0c3d2b4e5968778${index + 1000}`;
+    return { id, name: `老师${index}`, avatar: `https://files.example.com/avatars/2026/09/${id}/picture-of-a-member-of-staff.jpg` };
+  });
+
+  test('of 500 people is founded, and everybody is named', async () => {
+    const dropped = jest.fn();
+    velkuIM.IMClient!.on('disconnect', dropped);
+    const group = await ConversationUtils.createGroupConversation(people);
+    expect([group.members.length, group.name]).toEqual([500, `${userInfo!.name},老师0,老师1`]);
+    expect(new Set(group.memberInfo!.map(({ id }) => id))).toEqual(new Set(group.members));
+    await group.remove(people.slice(1).map(({ id }) => id));
+    expect((await phone.open(group)).members.sort()).toEqual([people[0].id, ME].sort());
+    expect(dropped).not.toHaveBeenCalled();
+  });
+
+  test('is there with its first members if the others could not be added, and says so', async () => {
+    const fail = jest.fn();
+    setNotice({ fail } as any);
+    const refusing = jest.spyOn(commands, 'conv add').mockImplementation(() => {
+      throw serviceErrors.rejectedByApp();
+    });
+    const group = await ConversationUtils.createGroupConversation(people.slice(0, 40));
+    refusing.mockRestore();
+    expect(group.members).toHaveLength(16);
+    expect(fail).toHaveBeenCalledWith('部分成员没有加入群聊，请重新添加');
+  });
+});
+
+test('what several people change in a group at the same moment is all there, also for the links', async () => {
+  const group = newGroup();
+  const added = ['u0027', 'u0026', 'u0025'].map((id) => ({ id, name: id }));
+  const opened = await Promise.all(added.map(() => phone.open(group)));
+  await Promise.all([
+    ...added.map((person, index) => opened[index].add({ clientIds: [person.id], memberInfo: [person], invitor: userInfo! })),
+    ConversationVisibility.rmConversations([group]),
+    opened[0].set('name', '教研组'),
+  ]);
+  const { memberInfo, ...rest } = await phone.open(group);
+  expect(rest).toMatchObject({ name: '教研组', rmConversationMembers: [ME] });
+  expect(memberInfo!.map(({ id }) => id).sort()).toEqual([...group.members].sort());
+});
+
+test('a group that was dissolved does not open, but a member who only says so closes nothing', async () => {
+  const [dissolved, alive] = [newGroup(), newGroup()];
+  for (const group of [dissolved, alive])
+    functions.sendMsg({ world: phone.world, userId: OTHER, body: { convId: group.id, message: DISSOLVED } });
+  await storedConversation(dissolved.id).destroy();
+  const found = await Promise.all([dissolved, alive].map(({ id }) => ConversationUtils.getOwnConversation(id)));
+  expect(found.map((group) => group?.id)).toEqual([undefined, alive.id]);
+});
+
+test('a member whom the link does not name yet is named in the open chat', async () => {
+  const group = newGroup();
+  const { creator, updatedAt, attributes } = group;
+  group.cached = { creator, updatedAt, attributes: { ...attributes, memberInfo: attributes.memberInfo.slice(0, 2) } };
+  const { conversation } = (await ConversationUtils.getConversationById(group.id))!;
+  await new Promise((resolve) => (conversation as any).once('infoupdated', resolve));
+  expect(conversation.get('memberInfo')).toHaveLength(3);
+});
+
 test('a group that is full takes nobody, and says so', async () => {
   const group = newGroup();
   for (let index = 0; group.members.size < 500; index++) group.members.add(`member ${index}`);
@@ -191,6 +257,10 @@ test('a new name reaches the own entry of every conversation, and no other', asy
     const names = Object.fromEntries(attributes.memberInfo.map(({ id, name }: { id: string; name: string }) => [id, name]));
     expect(names).toMatchObject({ [ME]: '新名字', [OTHER]: '韩梅' });
   }
+  // The links don't know the new name yet, so the next start looks again.
+  const write = jest.spyOn(service(phone.world), 'write');
+  await ConversationUtils.changeMemberInfo({ name: '新名字' });
+  expect(write).not.toHaveBeenCalled();
 });
 
 test('an attribute that was refused does not travel with the next one', async () => {

@@ -189,6 +189,7 @@ export const service = perWorld((world) => {
 
     update(conversation: Conversation, changes: Record<string, unknown>, initBy: string, by?: Session) {
       const allowed = this.write(conversation, changes);
+      conversation.cached = undefined;
       const convMessage = { cid: conversation.id, initBy, attr: { data: JSON.stringify(allowed) } };
       net.notify(conversation.members, { cmd: 'conv', op: 'updated', convMessage }, by);
     },

@@ -10,7 +10,7 @@ import { service } from './service';
 
 const PATH = '/messaging/rtm';
 const SUBPROTOCOL = 'lc.protobuf2.3';
-/** The longest message, with everything that is sent along, in bytes. */
+/** The longest command, in bytes. */
 const LONGEST = 5 * 1024;
 const FRAME_TOO_LONG = 4109;
 const TOKEN_SECONDS = 2 * 24 * 60 * 60;
@@ -77,7 +77,7 @@ function serve(world: World, link: WebSocket) {
   link.on('message', (data: ArrayBuffer) => {
     const command = decode(data);
     if (links(world).isSilent(link, command.peerId)) return;
-    if (command.cmd === 'direct' && data.byteLength > LONGEST) return link.close(FRAME_TOO_LONG, 'FRAME_TOO_LONG');
+    if (data.byteLength > LONGEST) return link.close(FRAME_TOO_LONG, 'FRAME_TOO_LONG');
     try {
       answer(command);
     } catch (error) {

@@ -90,7 +90,11 @@ export function storageApi(server: FastifyInstance, world: World) {
 
   server.get('/classes/_ConversationMemberInfo', () => ({ results: [] }));
 
-  server.get<Params>('/classes/_Conversation/:id', (request) => describe(store.get(request.params.id), callerOf(world, request), false));
+  server.get<Params>('/classes/_Conversation/:id', (request) => {
+    const userId = callerOf(world, request);
+    const conversation = store.find(request.params.id);
+    return conversation ? describe(conversation, userId, false) : {};
+  });
 
   server.put<Params & { Body: Record<string, unknown>; Querystring: { where?: string } }>('/classes/_Conversation/:id', (request) => {
     const userId = callerOf(world, request);
@@ -98,14 +102,16 @@ export function storageApi(server: FastifyInstance, world: World) {
     if (!mayWrite(conversation, userId, Object.keys(request.body))) throw serviceErrors.updateRejected();
     const { where } = request.query;
     if (where && !findConversations([conversation], userId, { where: { data: where } }).length) throw serviceErrors.conditionFailed();
-    service(world).write(conversation, carriedOut(request.body, conversation.attributes));
+    const { creator, updatedAt, attributes } = conversation;
+    conversation.cached ??= { creator, updatedAt, attributes: JSON.parse(JSON.stringify(attributes)) };
+    service(world).write(conversation, carriedOut(request.body, attributes));
     return { objectId: conversation.id, updatedAt: new Date(conversation.updatedAt).toISOString() };
   });
 
   server.delete<Params>('/classes/_Conversation/:id', (request) => {
     const conversation = store.get(request.params.id);
     if (!mayEnd(conversation, callerOf(world, request))) throw serviceErrors.updateRejected();
-    store.remove(conversation);
+    store.dissolve(conversation);
     return {};
   });
 

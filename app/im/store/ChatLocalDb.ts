@@ -4,6 +4,7 @@ import {
   deleteConversation,
   getConversations,
   initUnreadMsg,
+  keepConversation,
   noteNews,
   selectChangedConversations,
   selectConversationById,
@@ -33,6 +34,7 @@ export const ChatLocalDb = {
 
   getConversations,
   insertConversations,
+  keepConversation,
   fetchList,
   noteListed,
   noteNews,

@@ -2,7 +2,7 @@ import { openDatabase } from '../../native/openDatabase';
 import type { DatabaseFile } from '../../native/preparedStatements';
 import { storageIsFull } from '../../native/unstored';
 import { notice } from '../../services/notices/notice';
-import { schema } from './schema';
+import { openTables, schema } from './schema';
 
 type Value = string | number | null;
 
@@ -105,7 +105,7 @@ export class LocalDatabase {
     if (this.file) return this.file;
     try {
       const file = (this.file = await openDatabase(this.name));
-      await file.execAsync(schema);
+      await openTables(file);
       return file;
     } catch (error) {
       if ([isDamaged, isFull, isLost].some((isFault) => isFault(error))) throw error;

@@ -1,6 +1,7 @@
 import { AppStore } from '../../services/AppStore';
 import type { Conversation } from '../Conversation';
 import { ask } from '../IMConnectionMonitor';
+import { withoutDissolved } from '../storedConversation';
 import { selectRows } from './Collection';
 import type { LocalDatabase } from './LocalDatabase';
 import { type AnyConversation, forgetHistory } from './messages';
@@ -54,15 +55,19 @@ export async function store(question: () => Promise<Conversation[]>, forceShow?:
   });
   const fetched = found.filter(({ hasLeft }) => !hasLeft);
   for (const { id, hasLeft } of found) if (hasLeft) await removeUnlessNewer(database, id, number);
+  const present = await withoutDissolved(fetched);
   await database.transaction(async (sql) => {
     const collection = conversationsOf(sql);
     const news = fetched.filter(({ id }) => isLatest(id, number));
     const stored = new Map((await collection.selectDataWithIds(news.map(({ id }) => id))).map((row) => [row.id, row]));
-    const rows = news.map((item) => {
-      const known = stored.get(item.id);
-      const row = conversationRow(item, { userId, stored: known, forceShow });
-      return known && (noted.get(item.id) ?? 0) > number ? { ...row, ...getSubsetsFromObj(known, NEWS) } : row;
-    });
+    // Whoever has seen that a group was dissolved doesn't get it back.
+    const rows = news
+      .filter((item) => stored.has(item.id) || present.includes(item))
+      .map((item) => {
+        const known = stored.get(item.id);
+        const row = conversationRow(item, { userId, stored: known, forceShow });
+        return known && (noted.get(item.id) ?? 0) > number ? { ...row, ...getSubsetsFromObj(known, NEWS) } : row;
+      });
     await collection.bulkPutData(rows);
     const late = fetched.filter((item) => !news.includes(item));
     if (forceShow) for (const { id } of late) await collection.updateData(id, { isShow: true });
@@ -70,6 +75,9 @@ export async function store(question: () => Promise<Conversation[]>, forceShow?:
   await countUnread(database);
   return fetched;
 }
+
+/** Stores a conversation that was just fetched. */
+export const keepConversation = (found: Conversation) => store(async () => [found]);
 
 /** Starts a question. What is removed because of its answer stays if a later one has brought it again. */
 export function beginRemoval() {

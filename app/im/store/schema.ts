@@ -1,3 +1,4 @@
+import type { DatabaseFile } from '../../native/preparedStatements';
 import { MsgType, PATIENCE, SendStatus } from '../constants';
 
 const RECALL = MsgType.RECALL;
@@ -10,9 +11,6 @@ const isLocal = `(new.status IN ('${sending}', '${sendFail}'))`;
  * write: late or repeated news from the service never overwrites newer data.
  */
 export const schema = `
-PRAGMA journal_mode = WAL;
-PRAGMA synchronous = NORMAL;
-
 CREATE TABLE IF NOT EXISTS conversation (
   id TEXT PRIMARY KEY,
   row TEXT NOT NULL,
@@ -82,3 +80,32 @@ CREATE INDEX IF NOT EXISTS missing_cid ON missing (cid);
 -- Nobody waits any more for what was being sent when the app ended, unless that was a moment ago. Both times are the phone's own.
 UPDATE message SET row = json_set(row, '$.status', '${sendFail}') WHERE status = '${sending}' AND updatedAt < unixepoch() * 1000 - ${PATIENCE};
 `;
+
+/** Follows from the tables: nobody has to remember it when they change. */
+const version = [...schema].reduce((sum, character) => (Math.imul(sum, 31) + character.charCodeAt(0)) | 0, 0);
+
+/** Opens the tables. A file of another release can have other columns. */
+export async function openTables(file: DatabaseFile) {
+  await file.execAsync('PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL;');
+  const [known] = await file.getAllAsync<{ user_version: number }>('PRAGMA user_version', []);
+  if (known.user_version !== version) await rebuild(file);
+  await file.execAsync(schema);
+}
+
+/** Makes the tables anew from what all releases have in common: the rows, each under its id. */
+async function rebuild(file: DatabaseFile) {
+  const indexes = await file.getAllAsync<{ name: string }>(`SELECT name FROM sqlite_schema WHERE type = 'index' AND sql <> ''`, []);
+  const forEach = (statements: (table: string) => string) => ['message', 'conversation', 'person'].map(statements).join('');
+  try {
+    await file.execAsync(`BEGIN;
+      ${indexes.map(({ name }) => `DROP INDEX ${name};`).join('')}
+      ${forEach((table) => `CREATE TABLE IF NOT EXISTS ${table} (id, row); ALTER TABLE ${table} RENAME TO old_${table};`)}
+      ${schema}
+      ${forEach((table) => `INSERT INTO ${table} (id, row) SELECT id, row FROM old_${table}; DROP TABLE old_${table};`)}
+      PRAGMA user_version = ${version};
+      COMMIT;`);
+  } catch (error) {
+    await file.execAsync('ROLLBACK').catch(() => {});
+    throw error;
+  }
+}

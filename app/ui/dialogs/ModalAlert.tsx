@@ -1,9 +1,10 @@
 import { Modal, Portal } from '@ant-design/react-native';
 import { isValidElement, type ReactNode } from 'react';
-import { Text, type TextStyle } from 'react-native';
+import { ScrollView, Text, type TextStyle } from 'react-native';
 import { onAppEvent } from '../../services/notices/appEvents';
 import { tellUncovered } from '../touch/lastTouch';
 import { screens } from '../window/screens';
+import { InWindow } from '../window/windowSize';
 import { takeBackKey } from './backKey';
 
 export enum ModalType {
@@ -82,10 +83,17 @@ export function ModalAlert({
           ...(third ? [{ text: third.text, onPress: answer(third.onPress), style: { color: '#17aaFF', fontSize: 16 } }] : []),
           { ...confirm, style: { color: '#17aaFF', fontSize: 16, ...confirmStyle } },
         ];
+  // The buttons stay in sight below a long text.
   const text = (
-    <Text style={{ maxWidth: TEXT_WIDTH, color: '#6c6c6c', textAlign: 'center', fontSize: 14, lineHeight: 20, ...contentStyle }}>
-      {content}
-    </Text>
+    <InWindow>
+      {({ height }) => (
+        <ScrollView nestedScrollEnabled style={{ maxHeight: height / 2 }}>
+          <Text style={{ maxWidth: TEXT_WIDTH, color: '#6c6c6c', textAlign: 'center', fontSize: 14, lineHeight: 20, ...contentStyle }}>
+            {content}
+          </Text>
+        </ScrollView>
+      )}
+    </InWindow>
   );
   const body = isValidElement(content) ? content : text;
   const close = answer(onBackKey);

@@ -112,6 +112,17 @@ test('a list that did not load says so instead of claiming that there is nothing
   expect(screen.getByText('总数:20')).toBeTruthy();
 });
 
+test('whoever returns to a list reads on in its rows while they load again', async () => {
+  const cover = jest.spyOn(jest.requireMock<typeof import('../loading/loading')>('../loading/loading'), 'showLoadingLate');
+  const store = new Students();
+  const navigation = await open(<ListPage store={store} loadsOnFocus rowHeight={50} renderRow={() => null} />);
+  const { pageData } = store;
+  await act(async () => navigation.navigate('other'));
+  await act(async () => navigation.goBack());
+  expect(store.pageData).not.toBe(pageData);
+  expect(cover).toHaveBeenCalledTimes(1);
+});
+
 test('other rows in the place of those that were tapped are told of, rows below them are not', async () => {
   const store = new Students();
   await open(<ListPage store={store} rowHeight={50} renderRow={() => null} />);

@@ -22,7 +22,7 @@ export interface ListPageProps<Row> {
   renderHead?: () => ReactElement | null;
   /** Shown when the list has no rows. If they could not be loaded, the list says so by itself. */
   renderEmpty?: () => ReactElement | null;
-  /** Loads whenever it comes to the front, instead of once; quietly means without a toast, and also when another tab is in view. */
+  /** Loads whenever it comes to the front, instead of once; quietly means without any toast, and also when another tab is in view. */
   loadsOnFocus?: boolean | 'quietly';
   /** A bar below the rows; `false` while it is hidden. */
   children?: ReactNode;
@@ -41,7 +41,7 @@ export function ListPage<Row>({ store, search, renderHead, loadsOnFocus, childre
   return (
     <View style={styles.page}>
       {loadsOnFocus === 'quietly' && <OnFocus run={store.renewQuietly} />}
-      {isInView && <OnFocus run={loadsOnFocus === true ? store.renew : store.loadMissing} />}
+      {isInView && <OnFocus run={loadsOnFocus === true ? store.renewOnReturn : store.loadMissing} />}
       {search && (
         <SearchBarView
           {...search}

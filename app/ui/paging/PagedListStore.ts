@@ -96,6 +96,11 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
     return this.loadAgain(null);
   }
 
+  /** The same for users who return to the list: they see its rows, so only an empty one says that it loads. */
+  @action.bound renewOnReturn() {
+    return this.loadAgain(this.pageData.length ? null : this.toast);
+  }
+
   /** Loads again if the last load failed, for users who return to the list. */
   @action.bound async loadMissing() {
     if (this.isOutdated && !this.loading) await this.initIterator();

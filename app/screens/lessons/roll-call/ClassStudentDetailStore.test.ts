@@ -4,6 +4,7 @@ import dayjs from 'dayjs';
 import { connectSandbox } from '../../../../sandbox/inProcess';
 import { sessionOf } from '../../../../sandbox/school/lessons/sessions';
 import { type Notice, setNotice } from '../../../services/notices/notice';
+import { CourseStatus } from '../../../services/timetables/CourseStatus';
 import { SignInStatus, SignInType } from '../../../services/timetables/RollCall';
 import { ClassStudentDetailStore } from './ClassStudentDetailStore';
 
@@ -42,4 +43,11 @@ test('whoever is on leave and comes after all is signed in; a child for whom a c
   const buttons = asked.mock.lastCall![2] as { text: string; onPress: () => void }[];
   buttons.find(({ text }) => text === '确定')!.onPress();
   await waitFor(() => expect(statuses()).toEqual([signed, signed, signed]));
+
+  enter(other, notSign);
+  await store.renew();
+  store.selection.toggle(store.pageData[2]);
+  lesson.outcome = CourseStatus.EndedClass;
+  await store.onHandleSign();
+  expect(said).toHaveBeenLastCalledWith('课程状态已变为“已消课”，无法操作');
 });

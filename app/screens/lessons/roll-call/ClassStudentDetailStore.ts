@@ -2,17 +2,18 @@ import { isAxiosError } from 'axios';
 import { action, computed, observable } from 'mobx';
 import { navigate } from '../../../navigation/NavigationService';
 import type { Refusal } from '../../../services/http/refusal';
+import { movedOn } from '../../../services/notices/movedOn';
 import { notice } from '../../../services/notices/notice';
 import { CourseApi, type LessonStudentsRequest } from '../../../services/timetables/CourseApi';
 import type { CourseRecord } from '../../../services/timetables/CourseRecord';
+import { courseStatusLabels } from '../../../services/timetables/CourseStatus';
 import { type RollCall, type RollCallRow, SignInStatus } from '../../../services/timetables/RollCall';
 import { newestOnly } from '../../../services/utils/newestOnly';
 import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { alertText } from '../../../ui/dialogs/tryOrAlert';
 import { attempt } from '../../../ui/loading/attempt';
 import { ListStore, Selection } from '../../../ui/paging';
-import { requireState } from '../shared/requireState';
-import { isEditable, SignEditStable } from './signInStatus';
+import { isEditable } from './signInStatus';
 
 export interface CalledStudent extends RollCallRow {
   id: string;
@@ -81,8 +82,8 @@ export class ClassStudentDetailStore extends ListStore<CalledStudent> {
   private signIn = async (rows: CalledStudent[]) => {
     const { scheduleId, studentGroupId } = this.classData;
     const isSigned = await attempt('', async () => {
-      await requireState(this.classData, ...SignEditStable);
-      const { listData } = await CourseApi.getStudentGroup({ scheduleId, studentGroupId });
+      const { courseStatus, listData } = await CourseApi.getStudentGroup({ scheduleId, studentGroupId });
+      if (!isEditable(courseStatus)) movedOn('课程', courseStatusLabels[courseStatus]);
       const current = new Map(listData.map((row) => [row.studentId, row.signInStatus]));
       const missing = rows.filter(({ id }) => current.get(id) !== SignInStatus.signed);
       const changed = missing.filter(({ id, signInStatus }) => current.get(id) !== signInStatus);

@@ -17,7 +17,7 @@ export class SearchChatHistoryScreen extends BaseScreen<ChatSessionParams> {
 
   render() {
     const { store } = this;
-    const { messages, searchString, isShowFilter, summary } = store;
+    const { messages, isWhole, searchString, isShowFilter, summary } = store;
     return (
       <View style={styles.page}>
         <SearchBarView
@@ -47,7 +47,9 @@ export class SearchChatHistoryScreen extends BaseScreen<ChatSessionParams> {
             />
           ) : (
             <>
-              {messages && <Text style={styles.nothing}>没有找到相关的聊天记录</Text>}
+              {messages && (
+                <Text style={styles.nothing}>{isWhole ? '没有找到相关的聊天记录' : '更早的聊天记录还没有加载完，请稍后再搜索'}</Text>
+              )}
               <HistoryKinds session={this.session} />
             </>
           )}

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { action, computed, observable } from 'mobx';
 import type { MemberInfo } from '../../../im/messages';
+import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import type { MessageRow } from '../../../im/store/rows';
 import { navigate } from '../../../navigation/NavigationService';
 import type { ChatSessionStore } from '../../../stores/ChatSessionStore';
@@ -20,7 +21,12 @@ export class SearchChatHistoryStore {
 
   /** Missing as long as nothing is searched for. */
   get messages() {
-    return this.found.data;
+    return this.found.data?.messages;
+  }
+
+  /** False while the phone has only a part of the history. */
+  get isWhole() {
+    return this.found.data?.isWhole;
   }
 
   @computed get summary() {
@@ -72,12 +78,14 @@ export class SearchChatHistoryStore {
   /** A search needs a text or a sender. Dates only narrow it. */
   private async search() {
     if (!this.selectedPerson.length && !this.searchString.trim()) return undefined;
-    return searchChat(this.session.conversation, {
+    const { conversation } = this.session;
+    const messages = await searchChat(conversation, {
       keywords: this.searchString,
       from: this.selectedPerson.map(({ id }) => id),
       startDate: this.startDate?.getTime(),
       endDate: this.endDate?.getTime(),
     });
+    return { messages, isWhole: await ChatLocalDb.hasWholeHistory(conversation) };
   }
 
   onSelectSender = () =>

@@ -112,6 +112,18 @@ describe('the history of a chat', () => {
   });
 });
 
+test('a search that finds nothing knows whether the phone has the whole history', async () => {
+  for (const [lastMessageAt, isWhole] of [
+    [0, true],
+    [DAY, false],
+  ]) {
+    const store = new SearchChatHistoryStore(new ChatSessionStore({ ...session.conversation, id: 'new phone', lastMessageAt } as any));
+    store.onChange('作业');
+    await store.getMessages();
+    expect(store).toMatchObject({ messages: [], isWhole });
+  }
+});
+
 test.each([
   ['138-0013-8000', '电话 138-0013-8000'],
   ['138-0013-8000', '电话 13800138000'],

@@ -2,6 +2,7 @@ import { setStringAsync } from 'expo-clipboard';
 import { StyleSheet, Text, View } from 'react-native';
 import { awaitConnection } from '../../../im/IMConnectionMonitor';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
+import { dropRecording } from '../../../native/recordings';
 import { navigate } from '../../../navigation/NavigationService';
 import { schoolNow } from '../../../services/utils/schoolTime';
 import type { ChatBubble } from '../../../stores/chatBubbles';
@@ -83,9 +84,10 @@ export class MessageActions {
     });
 
   /** Deletes the message from this phone only. */
-  delNoticeMessage = async ({ id }: ChatBubble) => {
+  delNoticeMessage = async ({ id, type, content }: ChatBubble) => {
     this.screen.session.hide(id);
     await ChatLocalDb.deleteMessage(id);
+    if (type === 'voice') dropRecording(content.uri);
   };
 }
 

@@ -6,7 +6,7 @@ import { isOwner } from '../../../im/groupRoles';
 import type { MemberInfo } from '../../../im/messages';
 import { presentMembers } from '../../../im/people';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
-import { storedConversation } from '../../../im/storedConversation';
+import { DISSOLVED, storedConversation } from '../../../im/storedConversation';
 import { emitAppEvent } from '../../../services/notices/appEvents';
 import { ChatEvents } from '../../../stores/chatEvents';
 import type { ChatSessionStore } from '../../../stores/ChatSessionStore';
@@ -92,8 +92,9 @@ export class ChatSettingStore {
   onDeleteGroup = groupAction(async () => {
     const group = this.session.conversation;
     await GroupNoticeApi.delGroupNotice(group.id);
+    // Afterwards nobody could be told any more.
+    await FriendApi.sendGroupNotice(group.id, DISSOLVED).catch(() => {});
     await storedConversation(group.id).destroy();
-    announce(group.id, '群聊已经解散');
     await this.leave(group);
   });
 

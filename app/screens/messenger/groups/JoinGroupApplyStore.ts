@@ -8,6 +8,7 @@ import type { GroupVerifyFields } from '../../../im/messages';
 import { meet, personOf } from '../../../im/people';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import type { MessageRow } from '../../../im/store/rows';
+import { withoutDissolved } from '../../../im/storedConversation';
 import { attempt } from '../../../ui/loading/attempt';
 import { RecordStore } from '../../../ui/loading/RecordStore';
 import { announce } from './announce';
@@ -33,7 +34,7 @@ const MOST = 200;
 async function selectRequests(conversation: Conversation) {
   const rows = await ChatLocalDb.selectMessages({ conversation, type: MsgType.GROUP_VERIFY, limit: MOST });
   const ids = [...new Set(rows.map(({ groupConvId }) => groupConvId!))];
-  const found = await ask(() => velkuIM.IMClient!.getConversations(ids));
+  const found = await withoutDissolved(await ask(() => velkuIM.IMClient!.getConversations(ids)));
   const groups = new Map(found.filter(({ isGroup }) => isGroup).map((group) => [group.id, group]));
   const asked = rows.filter(({ groupConvId, userInfo }) => groups.has(groupConvId!) && userInfo?.id);
   // Whoever asks can say any name. The manager decides by the one that the platform knows.

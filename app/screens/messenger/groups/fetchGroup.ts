@@ -1,4 +1,5 @@
 import { ConversationUtils } from '../../../im/ConversationUtils';
+import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import type { ChatSessionStore } from '../../../stores/ChatSessionStore';
 
 /** Fetches a group or chat again. If a group no longer exists, or the user is no longer a member, returns to the conversation list. */
@@ -12,6 +13,8 @@ export async function fetchGroup(session: ChatSessionStore) {
     throw new Error(`No member of ${session.id} any more`);
   }
   session.setConversation(found);
+  // The service tells only the other phones what this one has changed.
+  ChatLocalDb.keepConversation(found).catch(() => {});
   return found;
 }
 

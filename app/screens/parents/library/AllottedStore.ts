@@ -18,6 +18,6 @@ export class AllottedStore extends InfoPubListStore {
     if (!(await this.changeTicked(() => InfoLibApi.transferParentInfo(ids, userId)))) return;
     emitAppEvent('InfoPubTransferred');
     void showSuccess('转让成功');
-    this.handOver(ids, { owner: { name } });
+    this.handOver(ids, { owner: { name }, allocationTime: new Date().toISOString() });
   }
 }

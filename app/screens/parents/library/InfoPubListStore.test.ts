@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { navigate } from '../../../navigation/NavigationService';
 import { InfoLibApi, type InfoPubRecord } from '../../../services/parents/InfoLibApi';
 import { AllottedStore } from './AllottedStore';
@@ -11,6 +12,7 @@ const parent = (id: number): InfoPubRecord => ({
   name: { name: `家长${id}`, avatar: '' },
   owner: { name: '徐丽娜' },
   intoTime: '',
+  allocationTime: '2024-05-01T01:00:00.000Z',
   signedStatus: 0,
 });
 
@@ -94,7 +96,7 @@ test('a refused allotment changes nothing', async () => {
   expect(store.selection.rows).toHaveLength(1);
 });
 
-test('transferred parents stay, with their new owner', async () => {
+test('transferred parents stay, with their new owner and since when', async () => {
   answerWith('offsetAllocatedList', 3);
   jest.spyOn(InfoLibApi, 'transferParentInfo').mockResolvedValue(null);
   const store = new AllottedStore();
@@ -102,6 +104,7 @@ test('transferred parents stay, with their new owner', async () => {
   tick(store, 'f2');
   await giveTo(store, { userId: 'u0012', name: '孙浩' });
   expect(store.pageData.map(({ owner }) => owner!.name)).toEqual(['徐丽娜', '孙浩', '徐丽娜']);
+  expect(dayjs().diff(store.pageData[1].allocationTime, 'minute')).toBe(0);
   expect(store.selection.rows).toEqual([]);
 });
 

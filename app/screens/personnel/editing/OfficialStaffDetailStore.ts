@@ -44,8 +44,8 @@ export class OfficialStaffDetailStore {
   };
 
   private save = () =>
-    saveTogether(this.id, official, (detail, isChanged) => {
-      const { newSn, ...changes } = isChanged ? this.form.getChangedValues() : {};
+    saveTogether(this.id, official, (detail) => {
+      const { newSn, ...changes } = this.form.getChangedValues();
       const { name, phone, sn, email } = { ...detail.baseInfo, ...changes };
       const orgId = this.currentOrg!.id;
       const current = membershipOf(detail, orgId);

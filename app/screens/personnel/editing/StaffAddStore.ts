@@ -79,10 +79,9 @@ export class StaffAddStore implements FormPageStore {
   };
 
   private change = (id: string) =>
-    saveTogether(id, temp, (detail, isChanged) => {
+    saveTogether(id, temp, (detail) => {
       const { baseInfo, employeeFileId } = detail;
       const current = membershipOf(detail, this.currentOrg.id);
-      if (!isChanged) return { ...this.bodyOf(baseInfo, current ?? {}), employeeFileId };
       const changes = this.form.getChangedValues();
       const body = this.bodyOf({ ...baseInfo, ...changes }, withChoice(this.userData, { ...this.userData, ...changes }, current));
       const isFileChosen = 'phone' in changes || this.phoneCheck.staffSelect !== this.fileChoice;

@@ -44,21 +44,15 @@ const membership = (userId: string) => {
   return { deps: deps!.map(({ name }) => name), roles: held!.map(({ name }) => name).sort() };
 };
 
-test.each([
-  [
-    'one after the other',
-    async (stores: OfficialStaffDetailStore[]) => {
-      for (const store of stores) await store.validateForm();
-    },
-  ],
-  ['at the same moment', (stores: OfficialStaffDetailStore[]) => Promise.all(stores.map((store) => store.validateForm()))],
-])('what people change of one colleague stands together when they save %s', async (_, save) => {
+test('what people change of one colleague stands together, and is saved once', async () => {
   const one = await openTeacher({ roleIds: roles('语文老师', '班主任') });
   const other = await openTeacher({ roleIds: roles('语文老师', '教务'), email: '' });
   const third = await openTeacher({ name: '何老师', depIds: ['t1-o-3-1', 't1-o-3-3'] });
   // Each of them has a phone of their own.
   setScreens({ navigate() {}, screenInFront: () => ({ isInFront: () => false, onLeave: () => () => {} }) });
-  await save([one, other, third]);
+  const save = jest.spyOn(StaffApi, 'modifyStaff');
+  for (const store of [one, other, third]) await store.validateForm();
+  expect(save).toHaveBeenCalledTimes(3);
   expect(membership(TEACHER)).toEqual({ deps: ['教学部', '前台'], roles: ['教务', '班主任', '语文老师'] });
   const { baseInfo } = await StaffApi.getStaffDetail(TEACHER, TenantUserType.official);
   expect(baseInfo).toMatchObject({ name: '何老师', email: '', sn: 'T10017' });

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { navigate } from '../../../navigation/NavigationService';
 import { type AppEvents, onAppEvent } from '../../../services/notices/appEvents';
 import { type Notice, setNotice } from '../../../services/notices/notice';
@@ -9,7 +10,12 @@ import { StuLibListStore } from './StuLibListStore';
 jest.mock('../../../ui/dialogs/ModalAlert', () => ({ ModalAlert: jest.fn() }));
 jest.mock('../../../navigation/NavigationService');
 
-const rows = ['李子涵', '王一诺', '张欣怡'].map((name, index) => ({ id: `s${index + 1}`, name, studentOwner: { name: '徐丽娜' } }));
+const rows = ['李子涵', '王一诺', '张欣怡'].map((name, index) => ({
+  id: `s${index + 1}`,
+  name,
+  createdAt: '2024-05-01T01:00:00.000Z',
+  studentOwner: { name: '徐丽娜' },
+}));
 const text = jest.fn();
 
 async function open(isAllocated: boolean, ...ticked: number[]) {
@@ -76,6 +82,7 @@ test('who gets an owner or loses theirs goes to the other tab, who changes their
   await pick(person);
   expect(change).toHaveBeenCalledWith(['s2'], 'u0008');
   expect(allotted.pageData.map(({ studentOwner }) => studentOwner!.name)).toEqual(['徐丽娜', '黄志强', '徐丽娜']);
+  expect(dayjs().diff(allotted.pageData[1].createdAt, 'minute')).toBe(0);
   expect(allotted.selection.rows).toEqual([]);
 
   allotted.selection.toggle(allotted.pageData[0]);

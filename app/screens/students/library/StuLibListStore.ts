@@ -63,7 +63,7 @@ export class StuLibListStore extends LibraryListStore<StudentRecord, StuLibFilte
   private change = async (ids: string[], { userId, name }: StaffUser) => {
     if (!(await this.changeTicked(() => StudentLibraryApi.changeOwner(ids, userId)))) return;
     emitAppEvent('StuLibUnAllotScreenRefresh');
-    this.handOver(ids, { studentOwner: { name } });
+    this.handOver(ids, { studentOwner: { name }, createdAt: new Date().toISOString() });
   };
 
   private async cancel(ids: string[]) {

@@ -2,6 +2,7 @@ import { Toast } from '@ant-design/react-native';
 import { useEffect, useRef, useState } from 'react';
 import { AppState, type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
 import { holdable } from '../../../../native/holdable';
+import { dropRecording } from '../../../../native/recordings';
 import { theme } from '../../../../ui/theme';
 import { RecordingSign } from './RecordingSign';
 import type { VoiceContent, VoiceRecording } from './types';
@@ -66,9 +67,9 @@ export function TalkButton({ recording, onSend }: TalkButtonProps) {
     current.isHeld = false;
     setPhase('idle');
     const voice = current.isRecording ? await recording.audioStopRecord() : undefined;
-    if (!isWanted) return;
-    if (voice?.length) onSend(voice);
-    else tell('说话时间太短');
+    if (isWanted && voice?.length) return onSend(voice);
+    if (voice) dropRecording(voice.uri);
+    if (isWanted) tell('说话时间太短');
   };
 
   const move = ({ nativeEvent }: GestureResponderEvent) => {
