@@ -1,6 +1,7 @@
 import type { Plugin } from 'leancloud-realtime/im';
 import { EventType } from './constants';
 import { gathered } from './gathered';
+import { inParts } from './serviceLimits';
 import { conversationsOf, userDatabase } from './store/userDatabase';
 
 /** In so many conversations the service counts the unread messages when a session opens: in those with the newest ones. */
@@ -36,7 +37,9 @@ export const knownConversations: Plugin = {
 
     const { getConversation, getConversations, _dispatchUnreadMessage: dispatch } = client;
     /** Many new groups can be heard of at once, and the service answers only so many questions. */
-    const fetchUnknown = gathered((ids: string[]) => getConversations.call(client, ids));
+    const fetchUnknown = gathered<string>(
+      async (ids) => void (await inParts([...new Set(ids)], (part) => getConversations.call(client, part))),
+    );
     client.getConversations = async (ids: string[], noCache?: boolean) => {
       if (noCache) return getConversations.call(client, ids, noCache);
       await prepare(ids);
