@@ -3,8 +3,10 @@ import { join } from 'node:path';
 import type { Page } from '@playwright/test';
 import { deploymentKeys } from '../app/services/settings';
 import { hotUpdates, type Publication } from '../sandbox/hotUpdates';
+import { smsCodes } from '../sandbox/smsCodes';
 import { nativeVersion } from '../sandbox/updates';
-import { back, expect, test } from './support';
+import { call, openParent, signSeatIn } from './calls/steps';
+import { back, expect, shown, tap, test } from './support';
 
 const BUILD = join(__dirname, '../dist/web');
 
@@ -97,6 +99,35 @@ test('updates wait until a half-filled form is left', async ({ sandbox, signIn }
   await back(phone);
   await phone.getByText('放弃', { exact: true }).click();
   for (const action of ['立即更新', '立即体验']) await expect(phone.getByText(action)).toBeVisible();
+});
+
+test('updates wait until a code was used, a line is sent and a call has ended', async ({ sandbox, openPhone, signIn }) => {
+  const [newcomer, writer, caller] = [await openPhone(), await signIn(1), await signIn(11)];
+  await newcomer.getByPlaceholder('请输入手机号码').fill('13800138001');
+  await tap(newcomer, '获取验证码');
+  await expect(newcomer.getByText(/^\d+s后重新获取$/)).toBeVisible();
+  await writer.getByRole('tab', { name: '消息' }).click();
+  await writer.getByRole('button', { name: /^李明/ }).click();
+  await writer.getByLabel('消息', { exact: true }).fill('我晚点到');
+  await signSeatIn(caller);
+  await openParent(caller, '朱桂芳');
+  await call(caller, '外呼系统加拨0');
+  await expect(shown(caller, '正在呼叫...')).toBeVisible();
+
+  nativeVersion(sandbox.world).record = { versionName: '1.1.0', link: sandbox.url };
+  const phones = [newcomer, writer, caller];
+  const checked = phones.map((phone) => phone.waitForResponse(/\/velku\//));
+  for (const phone of phones) await returnToApp(phone);
+  await Promise.all(checked);
+  // The dialogs look every half second whether they may come.
+  await caller.waitForTimeout(1000);
+  for (const phone of phones) await expect(phone.getByText('立即体验')).toBeHidden();
+
+  await newcomer.getByPlaceholder('请输入验证码').fill(smsCodes(sandbox.world).sent[0].code);
+  await tap(newcomer, '登录');
+  await tap(writer, '发送');
+  await tap(caller, '挂断');
+  for (const phone of phones) await expect(phone.getByText('立即体验')).toBeVisible();
 });
 
 test.describe('an update that is not ours never runs', () => {

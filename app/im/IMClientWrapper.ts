@@ -61,12 +61,15 @@ async function withNotices(found: { unreadMessagesCount: unknown }) {
   const isSync = ({ type }: NormalisedMessage) => type === MsgType.LATER_REMIND;
   const newest = value.map((message: Message) => normaliseMessage(message, conversation));
   const lastMessage = newest.findLast((message) => !isSync(message));
-  const missed = count ? newest.slice(-count).filter(isSync) : [];
+  // The phone's own number, if the service did not count, has no sync messages in it.
+  const { ownCounts } = (found as any)._client;
+  const counted = count - (ownCounts?.get(conversation.id) ?? 0);
+  const missed = counted > 0 ? newest.slice(-counted).filter(isSync) : [];
   return Object.assign(conversation, {
     lastMessage,
     lastMessageAt: lastMessage?.timestamp,
     unreadMessagesCount: count && count - missed.length,
-    reminders: missed.filter(({ laterType }) => laterType === SyncMessageType.REMIND_LATER_WINDOW),
+    reminders: (ownCounts ? newest : missed).filter(({ laterType }) => laterType === SyncMessageType.REMIND_LATER_WINDOW),
     // Who comes back to the organisation gets new notices after that.
     hasLeft: newest.slice(newest.indexOf(lastMessage!) + 1).some(({ laterType }) => laterType === SyncMessageType.LEAVE_OFFICE),
   });

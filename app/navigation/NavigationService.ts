@@ -1,6 +1,7 @@
 import { CommonActions, type NavigationContainerRef, type NavigationState, StackActions } from '@react-navigation/native';
 import type { Opening } from '../services/RouteNames';
 import { closeUnasked, questions } from '../ui/dialogs/closeUnasked';
+import { isHeld } from '../ui/dialogs/cover';
 import { setScreens } from '../ui/window/screens';
 import { type AnyRoute, type AnyState, holds, openRoute, standsFor, topOf, withoutScreen, withReplaced } from './openRoute';
 import type { RouteKey } from './routeTypes';
@@ -17,7 +18,8 @@ export function setTopLevelNavigator(container: NavigationContainerRef<object> |
   navigator = container;
 }
 
-const hasInput = (route: AnyRoute) => [...questions].some(([isNeeded, screen]) => holds(route, ({ key }) => key === screen) && isNeeded());
+const hasInput = (route: AnyRoute) =>
+  isHeld() || [...questions].some(([isNeeded, screen]) => holds(route, ({ key }) => key === screen) && isNeeded());
 
 /** Opens a route in whichever navigator registers it. A route that nobody registers is ignored. */
 export function navigate<Name extends RouteKey>(routeName: Name, ...[params]: Opening<Name>) {

@@ -17,6 +17,9 @@ const TRIES = 3;
 
 const isInverted = (conversation: Conversation) => Boolean(conversation.get('isInverted'));
 
+/** The gap of a chat that has just been opened: its conversation was fetched a moment ago. */
+const NEW = {};
+
 /** The newest stored messages of a conversation. */
 export const storedMessages = (conversation: { id: string }) => ChatLocalDb.selectMessages({ conversation, limit: PAGE });
 
@@ -34,7 +37,7 @@ export class ChatMessages {
   /** The time up to which the chat has all messages since the first one shown. */
   private completeAt = 0;
   /** Set while newer messages may be missing. */
-  private gap: object | undefined = {};
+  private gap: object | undefined = NEW;
 
   constructor(conversation: Conversation) {
     this.conversation = conversation;
@@ -84,7 +87,7 @@ export class ChatMessages {
   private async closeGap() {
     const { round, gap } = this;
     // Messages may have come while nobody listened, so the service is asked.
-    if (gap) await this.updateConversation();
+    if (gap && gap !== NEW) await this.updateConversation();
     // Includes what the SDK has heard since the conversation was fetched.
     this.refresh();
     const since = this.completeAt || this.scrolledTo;
@@ -212,7 +215,7 @@ export class ChatMessages {
   @action.bound clear() {
     this.round = {};
     this.completeAt = 0;
-    this.gap = {};
+    this.gap = NEW;
     this.msg = [];
     this.imageMessagesUrl = [];
   }

@@ -70,6 +70,26 @@ test('a chat opens at its end, and older messages stand before it', async () => 
   expect(shown()).toEqual(numbers(1, 40));
 });
 
+test('twenty chats can be looked through one after another', async () => {
+  for (const group of Array.from({ length: 20 }, () => newGroup())) {
+    say(group, 1, 1);
+    await openChat(group);
+    expect(shown()).toEqual(['1']);
+  }
+});
+
+test('what was said while the link was down is read once it is back, if the chat is in front', async () => {
+  const group = newGroup();
+  const open = new ChatSessionStore(await phone.open(group));
+  jest.spyOn(open, 'isInFront', 'get').mockReturnValue(true);
+  open.start();
+  phone.people.cut(ME, 100);
+  say(group, 1, 2);
+  while (service(phone.world).countsOf(group, ME).unread) await pause();
+  expect(open.msg.map(({ content }) => content)).toEqual(['1', '2']);
+  open.endUnseen();
+});
+
 test('what was said while the link was down comes in without a gap, also when others arrived by themselves since', async () => {
   const group = newGroup();
   say(group, 1, 5);

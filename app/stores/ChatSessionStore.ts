@@ -121,11 +121,11 @@ export class ChatSessionStore extends ChatMessages {
     this.refresh();
   }
 
-  /** Fetches the messages that came while the link was down. */
+  /** Fetches the messages that came while the link was down: nothing else tells of them, so they are marked as read here. */
   private catchUp = () => {
     // The link may have dropped before the listeners were added.
     this.linkDropped();
-    void this.syncMessages();
+    void this.syncMessages().then(this.markRead);
   };
 
   sendMessage = (kind: string, content: any, inverted: boolean) => outgoing().send(this, kind, content, inverted);

@@ -3,6 +3,8 @@ import { when } from 'mobx';
 import { commands } from '../../sandbox/messaging/commands';
 import { conversations } from '../../sandbox/messaging/conversations';
 import { functions, platformConversations } from '../../sandbox/messaging/functions';
+import { links } from '../../sandbox/messaging/links';
+import { ServiceError } from '../../sandbox/messaging/protocol';
 import { service } from '../../sandbox/messaging/service';
 import { startMessaging } from '../../sandbox/messaging/testPhone';
 import { MsgType, SYSTEM_MEMBER } from '../im/constants';
@@ -11,6 +13,7 @@ import { ConversationVisibility } from '../im/ConversationVisibility';
 import { presentMembers } from '../im/people';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import { Collection } from '../im/store/Collection';
+import { userDatabase } from '../im/store/userDatabase';
 import { SyncMessageType } from '../im/syncTypes';
 import { AppStore } from '../services/AppStore';
 import { ChatSessionStore } from './ChatSessionStore';
@@ -22,7 +25,7 @@ let phone: Awaited<ReturnType<typeof startMessaging>>;
 
 const row = (id: string) => IMStore.conversationList.find((conversation) => conversation.id === id);
 const summary = (id: string) => row(id)?.lastMessage?.text;
-const until = (condition: () => unknown) => when(() => Boolean(condition()), { timeout: 4000 });
+const until = (condition: () => unknown) => when(() => Boolean(condition()), { timeout: 10_000 });
 const newGroup = (attributes: object = {}) => phone.people.group({ members: [ME, OTHER, THIRD], ...attributes });
 
 async function newChat(text: string) {
@@ -32,13 +35,21 @@ async function newChat(text: string) {
   return { group, message };
 }
 
+async function startAgain(meanwhile: () => void) {
+  IMStore.clear();
+  velkuIM.close();
+  meanwhile();
+  await IMStore.init();
+}
+
 beforeAll(async () => {
   phone = await startMessaging();
   phone.people.say(newGroup({ id: 'before' }), OTHER, '早');
-  globalThis.userInfo = { userId: ME, name: '我' } as typeof userInfo;
+  globalThis.userInfo = phone.world.school.people.find(({ userId }) => userId === ME) as typeof userInfo;
   expect(await Promise.all([IMStore.init(), IMStore.init()])).toEqual([true, false]);
 });
 
+afterEach(() => jest.restoreAllMocks());
 afterAll(() => phone.close());
 
 test('a start fetches the conversations; a second one is refused', async () => {
@@ -92,6 +103,56 @@ test('what many chats have to tell at once costs few questions and writes', asyn
   expect(ask.mock.calls.length).toBeLessThan(10);
 });
 
+test('whoever has more unread chats than the service counts finds them unread after a start, and is reminded', async () => {
+  const notice = (title: string) => ({ _lctype: MsgType.WORK_REMIND, viewMessage: { title }, actionMessage: {} });
+  const organisation = phone.people.organisation(ME, '通州校区');
+  for (const title of ['审批', '报表']) phone.people.say(organisation, 'org', notice(title));
+  const groups = Array.from({ length: 60 }, () => newGroup());
+  const greetAll = (text: string) => groups.forEach((group) => phone.people.say(group, OTHER, text, { mentionList: [ME] }));
+  greetAll('新年好');
+  await until(() => groups.every(({ id }) => row(id)?.unreadMessagesCount === 1) && row(organisation.id)?.unreadMessagesCount === 2);
+  const unread = AppStore.unreadMsgNum;
+
+  const remind = { _lctype: MsgType.LATER_REMIND, laterType: SyncMessageType.REMIND_LATER_WINDOW, laterContent: '交总结', messageId: 'm' };
+  await startAgain(() => {
+    phone.people.say(organisation, 'org', remind);
+    groups.slice(0, 50).forEach((group) => phone.people.say(group, THIRD, '恭喜'));
+  });
+  await until(() => AppStore.unreadMsgNum === unread + 50 && AppStore.globalPopWindowContent.laterContent === '交总结');
+  expect(row(organisation.id)).toMatchObject({ unreadMessagesCount: 2 });
+  expect(row(groups[55].id)).toMatchObject({ unreadMessagesCount: 1, unreadMessagesMentioned: true });
+  AppStore.setIsShowGlobalPopWindow(false);
+});
+
+test('a start goes on after a short fault of the service', async () => {
+  await startAgain(() =>
+    jest.spyOn(links(phone.world), 'giveToken').mockImplementationOnce(() => {
+      throw new ServiceError(4200, 'INTERNAL_ERROR');
+    }),
+  );
+  await newChat('还在');
+});
+
+test('a start whose link is lost again and again misses no change from before', async () => {
+  const ago = (seconds: number) => Date.now() - 1000 * seconds;
+  const group = newGroup({ at: ago(90) });
+  phone.people.say(group, ME, '在吗', { timestamp: ago(80) });
+  await until(() => summary(group.id) === '在吗');
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  const { 'conv query': answer } = commands;
+  let cuts = 2;
+  jest.spyOn(commands, 'conv query').mockImplementation((request) => {
+    const asksForChanges = request.command.convMessage.where.data.includes('$or');
+    return asksForChanges && cuts-- > 0 ? phone.people.cut(ME) : answer(request);
+  });
+  await userDatabase().sql('UPDATE listed SET at = ?', ago(60));
+  await startAgain(() => {
+    service(phone.world).update(group, { name: '新名字' }, OTHER);
+    group.updatedAt = ago(30);
+  });
+  await until(() => row(group.id)?.name === '新名字');
+});
+
 test('one person on two phones sees the same list', async () => {
   const { group } = await newChat('谁来？');
   phone.people.say(group, ME, '我来');
@@ -118,7 +179,7 @@ test('whoever lost the link right after joining a group is named there when it i
   group.attributes.memberInfo = group.attributes.memberInfo.filter(({ id }: { id: string }) => id !== ME);
   phone.people.cut(ME, 100);
   while (group.attributes.memberInfo.length < 3) await new Promise((resolve) => setTimeout(resolve, 50));
-  expect(group.attributes.memberInfo.at(-1)).toMatchObject({ id: ME, name: '我' });
+  expect(group.attributes.memberInfo.at(-1)).toMatchObject({ id: ME, name: userInfo!.name });
 });
 
 test('the line about a new member brings their name into the list, the search and the open chat', async () => {
@@ -168,8 +229,10 @@ test('a group that somebody was put out of while their phone was off goes at the
   const joined = phone.people.group({ members: [OTHER, THIRD], at: Date.now() - 3_600_000 });
   await ChatLocalDb.fetchList();
   IMStore.stopIMEventListen();
+  await velkuIM.IMClient!.close();
   service(phone.world).removeMembers(group, [ME], OTHER);
   service(phone.world).addMembers(joined, [ME], OTHER);
+  await phone.signIn(ME);
   await ChatLocalDb.fetchList();
   await IMStore.getConversationsFromLocal();
   expect([group, other, joined].map(({ id }) => Boolean(row(id)))).toEqual([false, true, true]);

@@ -14,6 +14,9 @@ import { reminders } from './reminders';
 /** Friend requests aren't listed, because they have their own badge. Neither are system conversations without messages. */
 const isListed = ({ isSys, system, lastMessage }: ConversationRow) => !isSys && !(system && !lastMessage);
 
+/** The service's codes for an application or a person that it doesn't let in. Everything else passes. */
+const REFUSALS = [4100, 4102, 4103, 4106, 4110];
+
 const reading = inTurn();
 
 /** Holds the conversation list, and starts the user's messaging client. */
@@ -69,13 +72,13 @@ class IMStoreClass {
     await fetchAll(this);
   }
 
-  /** Creates the client, and tries again if the link fails: nothing else would. */
+  /** Creates the client, and tries again if the link or the service fails: nothing else would. */
   private async createClient(userId: string) {
     for (let delay = FIRST_DELAY; ; delay = Math.min(delay * 2, LONGEST_DELAY)) {
       try {
         return await duringLogin(velkuIM.createClient(userId));
       } catch (error) {
-        if (error instanceof LoginEnded || (error as { code?: number }).code) throw error;
+        if (error instanceof LoginEnded || REFUSALS.includes((error as { code: number }).code)) throw error;
       }
       endFirstTry();
       await duringLogin(new Promise((resolve) => setTimeout(resolve, delay)));

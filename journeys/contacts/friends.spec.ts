@@ -1,4 +1,4 @@
-import { expect, test } from '../support';
+import { back, expect, test } from '../support';
 import { swipe } from '../touch';
 
 test('a remark becomes the title of the chat', async ({ signIn }) => {
@@ -44,6 +44,12 @@ test('two people become friends, talk, and part again', async ({ signIn }) => {
   await asked.getByRole('button', { name: '好友申请' }).click();
   await expect(asked.getByText('我是刘洋，教数学')).toBeVisible();
   await asked.getByRole('button', { name: '同意' }).click();
+  await expect(asked.getByText('已添加')).toBeVisible();
+  await back(asked);
+  await asked.getByRole('tab', { name: '消息' }).click();
+  await expect(asked.getByRole('button', { name: /刘洋.*我通过了你的朋友验证/ })).toBeVisible();
+  await asked.getByRole('tab', { name: '通讯录' }).click();
+  await asked.getByRole('button', { name: '好友申请' }).click();
   await asked.getByText('我是刘洋，教数学').click();
   await expect(asked.getByRole('heading', { name: '刘洋' })).toBeVisible();
   await expect(asked.getByText('我通过了你的朋友验证，现在我们可以开始聊天了')).toBeVisible();

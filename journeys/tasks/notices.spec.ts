@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { MsgType } from '../../app/im/constants';
 import { SyncMessageType } from '../../app/im/syncTypes';
 import type { Sandbox } from '../../sandbox';
+import { tapPush } from '../../sandbox/push';
 import { workNotices } from '../../sandbox/workNotices';
 import { tellAgain } from '../../sandbox/workNotices/seed';
 import { back, expect, seen, shown, tap, test } from '../support';
@@ -44,4 +45,28 @@ test('a notice of another organisation opens its role, also above an exam, which
   await expect(seen(phone, '您的得分是 50 分！')).toBeVisible();
   await back(phone);
   await expect(phone.getByRole('heading', { name: '任务详情' })).toBeVisible();
+});
+
+test('a notice that is tapped while the paper of an exam loads costs no attempt', async ({ signIn, sandbox: { world } }) => {
+  const phone = await signIn(1);
+  const extraParams = JSON.stringify({ conversationId: workNotices(world).channelOf('u0001', 't1-o-2').id });
+  const follow = (screen: string) => tapPush(world, { title: '', alert: '', screen, extraParams });
+  const list = phone.getByTestId('notice').filter({ visible: true }).first();
+  await expect(phone.getByRole('heading', { name: '通讯录' })).toBeVisible();
+  follow('OrgMessageListScreen');
+  await expect(list).toBeVisible();
+  follow('MyTaskListScreen');
+  await tap(phone, '新任讲师上岗培训');
+  await tap(phone, '教师职业规范考试');
+  let goOn = () => {};
+  const held = new Promise<void>((resolve) => (goOn = resolve));
+  await phone.route(/paper-event\/start/, (route) => held.then(() => route.continue()));
+  const begun = phone.waitForRequest(/paper-event\/start/);
+  await tap(phone, '开始考试');
+  await begun;
+  follow('OrgMessageListScreen');
+  await expect(list).toBeVisible();
+  goOn();
+  await back(phone);
+  await expect(page(phone, 1)).toBeVisible();
 });

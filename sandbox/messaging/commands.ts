@@ -184,7 +184,6 @@ export const commands: Record<string, (request: Request) => Command | void> = {
 
   logs(request) {
     const { world, session, command } = request;
-    if (!links(world).mayReadHistory(session.userId)) return;
     const conversation = conversations(world).get(command.logsMessage.cid);
     if (!conversation.system && !conversation.members.has(session.userId)) throw serviceErrors.logRejected();
     const peer = conversation.members.size === 2 ? conversation.marks.get(others(conversation, session.userId)[0]) : undefined;

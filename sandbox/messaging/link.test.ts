@@ -114,7 +114,7 @@ describe('a link that falls silent without closing', () => {
 
   test('is not one on which the service leaves a question open', async () => {
     const conversation = (await ConversationUtils.getConversationById(newGroup().id))!;
-    const limit = jest.spyOn(links(phone.world), 'mayReadHistory').mockReturnValue(false);
+    const limit = jest.spyOn(links(phone.world), 'hears').mockReturnValue(false);
     const dropped = jest.fn();
     velkuIM.IMClient!.on('disconnect', dropped);
     conversation.queryMessages().catch(() => {});

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { WebSocket } from 'ws';
+import { platformClock } from '../platformClock';
 import { perWorld } from '../world';
 import { conversations } from './conversations';
 import { type Command, encode } from './protocol';
@@ -7,7 +8,9 @@ import { type Command, encode } from './protocol';
 const MISSED_KEPT = 5000;
 
 const MINUTE = 60_000;
-const HISTORY_QUESTIONS = 120;
+/** How many commands of each kind are answered to one person in a minute. */
+const RATES: Record<string, number> = { direct: 60, logs: 120 };
+const OTHER_RATE = 30;
 
 type People = ReadonlySet<string> | string[];
 
@@ -32,7 +35,7 @@ export const links = perWorld((world) => {
   const cutUntil = new Map<string, number>();
   const silentUntil = new Map<string, number>();
   const silent = new WeakSet<WebSocket>();
-  const historyQuestions = new Map<string, number[]>();
+  const commandTimes = new Map<string, number[]>();
 
   const sessionsOf = (userId: string): ReadonlySet<Session> => online.get(userId) ?? new Set();
   const send = ({ userId, link }: Session, command: Command) => {
@@ -56,11 +59,13 @@ export const links = perWorld((world) => {
       cutUntil.set(userId, Date.now() + milliseconds);
       for (const { link } of sessionsOf(userId)) link.terminate();
     },
-    /** Counts a question about the history. Too many in a minute get no answer at all. */
-    mayReadHistory(userId: string) {
-      const recent = (historyQuestions.get(userId) ?? []).filter((time) => time > Date.now() - MINUTE);
-      historyQuestions.set(userId, [...recent, Date.now()]);
-      return recent.length < HISTORY_QUESTIONS;
+    /** Counts somebody's commands of each kind. Too many in a minute are ignored. */
+    hears(userId: string, kind: string) {
+      const { now } = platformClock(world);
+      const key = `${kind} ${userId}`;
+      const recent = (commandTimes.get(key) ?? []).filter((time) => time > now - MINUTE);
+      commandTimes.set(key, [...recent, now]);
+      return recent.length < (RATES[kind] ?? OTHER_RATE);
     },
     isCut: (userId: string) => (cutUntil.get(userId) ?? 0) > Date.now(),
     /** Loses everything on somebody's links without closing them, as in a tunnel, and on those that they open in the given time. */

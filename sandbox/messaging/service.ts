@@ -5,6 +5,7 @@ import { links, type Session } from './links';
 import { type ServiceError, serviceErrors } from './protocol';
 
 const MAX_MEMBERS = 500;
+const MAX_COUNTED = 50;
 
 /** Replaces the content of a recalled message. */
 const RECALLED = JSON.stringify({ _lctype: -127 });
@@ -195,12 +196,14 @@ export const service = perWorld((world) => {
 
     countsOf,
 
-    /** The counts of conversations with unread messages, and of those that have changed since the given time. */
+    /** The counts of conversations with unread messages, and of those that have changed since the given time: only of the newest ones. */
     unreadFor: (userId: string, since = Infinity) =>
       [...store.of(userId)]
         .map((conversation) => ({ counts: countsOf(conversation, userId), changedAt: conversation.marks.get(userId)?.changedAt ?? 0 }))
         .filter(({ counts, changedAt }) => counts.unread || Math.max(counts.timestamp ?? 0, changedAt) > since)
-        .map(({ counts }) => counts),
+        .map(({ counts }) => counts)
+        .sort((left, right) => (right.timestamp ?? 0) - (left.timestamp ?? 0))
+        .slice(0, MAX_COUNTED),
 
     /**
      * Notes up to which message somebody has read or received. It uses the times of the messages, because the clocks of

@@ -51,8 +51,10 @@ function serve(world: World, link: WebSocket) {
     const { cmd, op, peerId, i } = command;
     if (cmd === 'echo') return reply({ cmd }, i);
     const kind = [cmd, op].filter(Boolean).join(' ');
-    if (kind === 'session open') return open(command);
     const session = peerId ? sessions.get(peerId) : [...sessions.values()][0];
+    const userId = peerId ?? session?.userId;
+    if (userId && !links(world).hears(userId, kind)) return;
+    if (kind === 'session open') return open(command);
     if (!session) throw serviceErrors.sessionRequired();
     if (kind === 'session close') {
       close(session);

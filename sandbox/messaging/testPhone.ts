@@ -2,9 +2,17 @@ import type { AddressInfo } from 'node:net';
 import fastify from 'fastify';
 import { WebSocket } from 'ws';
 import type { IMClientWrapper } from '../../app/im/IMClientWrapper';
-import { createWorld } from '../world';
+import { platformClock } from '../platformClock';
+import { createWorld, type World } from '../world';
 import { messaging } from '.';
 import { messenger } from './messenger';
+
+let started: World | undefined;
+
+/** Each test stands for a minute of its own: the service answers only so many commands in each. */
+beforeEach(() => {
+  if (started) platformClock(started).ahead += 60_000;
+});
 
 /**
  * The messaging service by itself, with the app's package connected to it over a real network. A test file that uses it
@@ -13,6 +21,7 @@ import { messenger } from './messenger';
 export async function startMessaging() {
   Object.assign(globalThis, { WebSocket });
   const world = createWorld();
+  started = world;
   const server = fastify({ forceCloseConnections: true });
   await messaging(server, world);
   await server.listen();

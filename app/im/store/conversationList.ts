@@ -14,6 +14,12 @@ const MARGIN = 10_000;
 export const insertConversations = (conversations?: AnyConversation[], forceShow?: boolean) =>
   conversations ? store(() => getConversations(conversations), forceShow) : fetchList(true);
 
+/** How often a link was lost, and the client that has read everything on the present one. */
+let losses = 0;
+let upToDate: IMClientWrapper | undefined;
+/** The clients that know which conversations the user had left before. Of later ones the service tells. */
+const knowLeft = new WeakSet<IMClientWrapper>();
+
 /**
  * Fetches the conversations that have changed since the last time, and once a day all of them. Large groups make them long, so they come in
  * small parts, the newest first.
@@ -21,6 +27,7 @@ export const insertConversations = (conversations?: AnyConversation[], forceShow
 export async function fetchList(isWhole = false, onPart: () => Promise<unknown> = async () => {}) {
   const database = userDatabase();
   const client = velkuIM.IMClient;
+  const lossesBefore = losses;
   const [last] = await database.sql<{ at: number; wholeAt: number }>('SELECT at, wholeAt FROM listed');
   const since = !isWhole && last?.wholeAt > Date.now() - DAY ? last.at : 0;
   const all: Conversation[] = [];
@@ -43,12 +50,18 @@ export async function fetchList(isWhole = false, onPart: () => Promise<unknown> 
     await sql('DELETE FROM listed');
     await sql('INSERT INTO listed VALUES (?, ?)', at, since ? last.wholeAt : Date.now());
   });
+  if (losses === lossesBefore) upToDate = client;
   return all;
 }
 
-/** Called when the link drops: up to the newest message the phone has heard of every change. */
-export const noteListed = () =>
-  userDatabase().sql('UPDATE listed SET at = max(at, coalesce((SELECT max(sortBy) FROM conversation), 0) - ?)', MARGIN);
+/** Called when the link drops: up to the newest message the phone has heard of every change, if it had read the earlier ones. */
+export async function noteListed() {
+  const hasHeardAll = upToDate === velkuIM.IMClient;
+  losses += 1;
+  upToDate = undefined;
+  if (hasHeardAll)
+    await userDatabase().sql('UPDATE listed SET at = max(at, coalesce((SELECT max(sortBy) FROM conversation), 0) - ?)', MARGIN);
+}
 
 /**
  * Deletes the conversations that the user has left or was removed from while the phone was off: no event tells of those. A group that the
@@ -65,7 +78,8 @@ async function removeLeft(database: LocalDatabase, client: IMClientWrapper, all:
   const idsOf = (rows: typeof unlisted) => rows.map(({ id }) => id);
   const doubtful = idsOf(unlisted.filter(({ isOrg, isGone }) => isOrg || (isWhole && isGone)));
   const joined = doubtful.length ? await client.getJoined(doubtful) : new Set();
-  const left = await client.getLeft(idsOf(unlisted.filter(({ isOrg }) => !isOrg)));
+  const left = knowLeft.has(client) && !isWhole ? [] : await client.getLeft(idsOf(unlisted.filter(({ isOrg }) => !isOrg)));
+  knowLeft.add(client);
   for (const id of new Set([...left, ...doubtful.filter((id) => !joined.has(id))])) await removal(id);
 }
 

@@ -14,3 +14,5 @@ export const isClosedUnasked = () => isAtWork;
 
 /** What the open screens answer when they are asked whether something would be lost, each with the key of its route. */
 export const questions = new Map<() => boolean, string>();
+
+export const isAnythingUnfinished = () => [...questions.keys()].some((isNeeded) => isNeeded());

@@ -64,17 +64,17 @@ test.each<[string, () => unknown]>([
   expect(asked).toHaveBeenCalledTimes(2);
 });
 
-test('whoever has looked is asked once more', async () => {
+test('whoever has looked, maybe without seeing anything, is asked until a try has succeeded', async () => {
   await loseReply('leave');
-  for (const way of ['去查看', '取消']) {
+  for (const way of ['去查看', '取消', '再次提交']) {
     const sending = send('leave');
     answer(way);
-    expect(await sending).toBe(false);
+    expect(await sending).toBe(way === '再次提交');
+    endLogin();
+    await recallDoubts();
   }
-  endLogin();
-  await recallDoubts();
   expect(await send('leave')).toBe(true);
-  expect(asked).toHaveBeenCalledTimes(2);
+  expect(asked).toHaveBeenCalledTimes(3);
 });
 
 test('whoever starts the app or logs in anew is asked, too, also if it ended before the answer came; nobody else is', async () => {

@@ -12,21 +12,15 @@ export interface Once {
   look?: () => void;
 }
 
-/** A try whose reply got lost. Only the user can find out whether it was taken. */
-interface Doubt {
-  sentAt: number;
-  /** Whoever has looked is asked once more, and then no longer. */
-  asksLeft?: number;
-}
-
 /** In milliseconds. After these days nobody sends the same again. */
 const FRESH = 3 * 24 * 60 * 60_000;
 
-const kept = perLogin(() => new Map<string, Doubt>());
+/** When the last try was sent, for each subject whose reply got lost. Only the user can find out whether it was taken. */
+const kept = perLogin(() => new Map<string, number>());
 
 function doubts() {
   const all = kept();
-  for (const [subject, { sentAt }] of all) if (!(Date.now() - sentAt < FRESH)) all.delete(subject);
+  for (const [subject, sentAt] of all) if (!(Date.now() - sentAt < FRESH)) all.delete(subject);
   return all;
 }
 
@@ -38,21 +32,22 @@ const store = (all = doubts()) => void StorageHelper.set(keyOfUser(), Object.fro
 /** People start the app anew when nothing works, and phones end it while it waits for an answer. Runs at the start of a session. */
 export async function recallDoubts() {
   const own = kept();
-  for (const [subject, doubt] of Object.entries((await StorageHelper.get<Record<string, Doubt>>(keyOfUser())) ?? {}))
-    own.set(subject, doubt);
+  for (const [subject, sentAt] of Object.entries((await StorageHelper.get<Record<string, number>>(keyOfUser())) ?? {}))
+    own.set(subject, sentAt);
 }
 
 /** Without a subject: whether anything is in doubt. */
 export const isInDoubt = (subject?: string) => (subject === undefined ? doubts().size > 0 : doubts().has(subject));
 
-/** Asks before a second try, if nobody knows about the first one. Resolves with whether it may be sent. */
+/**
+ * Asks before a second try, if nobody knows about the first one. Resolves with whether it may be sent. Whoever has looked or cancelled is asked
+ * again: what they wanted to see may not have loaded, either.
+ */
 export const mayBeSent = ({ subject, look }: Once) =>
   new Promise<boolean>((resolve) => {
     const doubt = doubts().get(subject);
-    if (!doubt || doubt.asksLeft === 0) return resolve(true);
-    doubt.asksLeft &&= 0;
-    store();
-    const sentAt = dayjs(doubt.sentAt);
+    if (!doubt) return resolve(true);
+    const sentAt = dayjs(doubt);
     const time = sentAt.format(sentAt.isSame(dayjs(), 'day') ? 'HH:mm' : 'MM/DD HH:mm');
     ModalAlert({
       content: `上次提交（${time}）没有收到答复，可能已经成功。如果是同样的内容，请先${look ? '查看' : '确认没有成功'}，以免重复`,
@@ -63,8 +58,6 @@ export const mayBeSent = ({ subject, look }: Once) =>
         text: '去查看',
         onPress() {
           resolve(false);
-          doubt.asksLeft ??= 1;
-          store();
           look();
         },
       },
@@ -75,12 +68,12 @@ export const mayBeSent = ({ subject, look }: Once) =>
 export async function followed({ subject }: Once, work: () => Promise<unknown>) {
   const [own, login, sentAt] = [doubts(), currentLogin(), Date.now()];
   let doubt = own.get(subject);
-  store(new Map(own).set(subject, { sentAt }));
+  store(new Map(own).set(subject, sentAt));
   try {
     await work();
     doubt = undefined;
   } catch (error) {
-    if (isLost(error)) doubt = { sentAt };
+    if (isLost(error)) doubt = sentAt;
     throw error;
   } finally {
     // A session that began anew meanwhile has recalled it.

@@ -1,6 +1,7 @@
 import { type NavigationAction, useNavigation, useRoute } from '@react-navigation/native';
 import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
-import { isClosedUnasked, questions } from '../dialogs/closeUnasked';
+import { isAnythingUnfinished, isClosedUnasked, questions } from '../dialogs/closeUnasked';
+import { isCovered } from '../dialogs/cover';
 import { ModalAlert } from '../dialogs/ModalAlert';
 
 interface OnLeavingProps {
@@ -33,22 +34,42 @@ export function OnLeaving({ when, run }: OnLeavingProps) {
       }),
     [navigation],
   );
+  return <Unfinished when={when} screen={key} />;
+}
+
+interface UnfinishedProps {
+  when: () => boolean;
+  /** The key of the screen that would lose it. */
+  screen?: string;
+}
+
+/** Updates wait while there is something that a restart would end, such as a call. Alone it holds up nobody who leaves the screen. */
+export function Unfinished({ when, screen = '' }: UnfinishedProps) {
+  const isNeeded = useEffectEvent(when);
   useEffect(() => {
     const question = () => isNeeded();
-    questions.set(question, key);
+    questions.set(question, screen);
     return () => void questions.delete(question);
-  }, [key]);
+  }, [screen]);
   return null;
 }
 
 /** In milliseconds. */
 const PAUSE = 500;
+/** One look alone could fall between an exam and the sending of its paper. */
+const LOOKS = 2;
 
 /** Shows what would end the work on all screens, but only while none of them has anything to lose. */
 export function WhenNothingIsLost({ children }: PropsWithChildren) {
   const [isSafe, setSafe] = useState(false);
   useEffect(() => {
-    const look = () => setSafe(![...questions.keys()].some((isNeeded) => isNeeded()));
+    let quietLooks = 0;
+    const look = () => {
+      // What only loads behind the open dialog does not take it away.
+      const isBusy = isAnythingUnfinished() || (quietLooks < LOOKS && isCovered());
+      quietLooks = isBusy ? 0 : quietLooks + 1;
+      setSafe(quietLooks >= LOOKS);
+    };
     look();
     const timer = setInterval(look, PAUSE);
     return () => clearInterval(timer);

@@ -4,6 +4,7 @@ import { AppStore } from '../../../services/AppStore';
 import { notice } from '../../../services/notices/notice';
 import { runningUpdate } from '../../../services/updates/hotUpdates';
 import { updater } from '../../../services/updates/updater';
+import { isAnythingUnfinished } from '../../../ui/dialogs/closeUnasked';
 import { run } from '../../../ui/loading/attempt';
 import { showLoadingLate } from '../../../ui/loading/loading';
 
@@ -37,8 +38,10 @@ export class AboutAppStore {
     const tell = (text: string) => isInFront() && notice.alert('', text);
     return run(
       async () => {
-        if (await updater.checkVersion()) AppStore.showNativeAppUpdateDialog();
-        else tell(UP_TO_DATE);
+        if (!(await updater.checkVersion())) return tell(UP_TO_DATE);
+        AppStore.showNativeAppUpdateDialog();
+        // The dialog waits for a call, or for a half-filled form in another tab.
+        if (isAnythingUnfinished()) tell('有新版本，未提交的内容处理完、通话结束后会提示更新');
       },
       showLoadingLate('正在获取最新版本'),
       (error) => tell((error as Error).message),

@@ -2,6 +2,7 @@ import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'reac
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { AccountInput, type AccountInputProps } from '../../../forms/AccountInput';
 import { theme } from '../../../ui/theme';
+import { Unfinished } from '../../../ui/views/AskToLeave';
 import { ACCOUNT_COLORS } from './AccountStyles';
 
 const WAIT = 60;
@@ -44,13 +45,16 @@ function SmsCodeField({ ref, onPress, onChange, ...input }: SmsCodeInputProps) {
     </TouchableOpacity>
   );
   return (
-    <AccountInput
-      {...input}
-      keyboardType="number-pad"
-      textContentType="oneTimeCode"
-      onChange={(text) => onChange?.(codeIn(text))}
-      extra={send}
-    />
+    <>
+      <Unfinished when={() => left > 0 || !!input.value} />
+      <AccountInput
+        {...input}
+        keyboardType="number-pad"
+        textContentType="oneTimeCode"
+        onChange={(text) => onChange?.(codeIn(text))}
+        extra={send}
+      />
+    </>
   );
 }
 

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { answer, hangUp } from '../../../native/callSeat';
 import { Time } from '../../../services/utils/Time';
 import { Icon } from '../../../ui/icons';
+import { Unfinished } from '../../../ui/views/AskToLeave';
 import { ErrorBoundary } from '../../../ui/views/ErrorBoundary';
 import { SeatCallStore } from './SeatCallStore';
 
@@ -89,6 +90,7 @@ export const CallModalView = observer(({ children }: { children: ReactNode }) =>
       {children}
       {store.isUnderWay && (
         <ErrorBoundary name="CallModalView">
+          <Unfinished when={() => true} />
           <Panel store={store} />
         </ErrorBoundary>
       )}

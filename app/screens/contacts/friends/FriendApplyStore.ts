@@ -8,6 +8,7 @@ import type { ScreenProperties } from '../../../navigation/BaseScreen';
 import { popOwnStack } from '../../../navigation/popOwnStack';
 import { AppStore } from '../../../services/AppStore';
 import { openPrivateChat } from '../../../stores/openChat';
+import { showAgain } from '../../../stores/showAgain';
 import { attempt } from '../../../ui/loading/attempt';
 import { RecordStore } from '../../../ui/loading/RecordStore';
 
@@ -74,7 +75,9 @@ export class FriendApplyStore extends RecordStore<FriendRequest[]> {
 
   private async greet(person: FriendRequest['createdBy']) {
     const conversation = await ConversationUtils.createConversation(person);
-    await conversation.appSend({ type: MsgType.TEXT, content: '我通过了你的朋友验证，现在我们可以开始聊天了' });
+    await conversation.appSend({ type: MsgType.TEXT, content: '我通过了你的朋友验证，现在我们可以开始聊天了' }).catch(log);
+    await ChatLocalDb.insertConversations([conversation]);
+    await showAgain(conversation);
   }
 
   /** Removes the badge, and allows the senders of the requests on the screen to ask again. */

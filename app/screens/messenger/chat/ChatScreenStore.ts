@@ -32,6 +32,8 @@ export class ChatScreenStore {
   actions = new MessageActions(this);
 
   private stops: (() => void)[] = [];
+  /** Whoever opens a chat has just fetched its conversation. */
+  private isFetched = true;
 
   constructor(
     private navigation: ScreenProperties<ChatParams>['navigation'],
@@ -67,6 +69,7 @@ export class ChatScreenStore {
     const { session } = this;
     if (session.isDeleted) return this.leave();
     session.markRead();
+    if (this.isFetched) return void (this.isFetched = false);
     const conversation = await ConversationUtils.getConversationById(session.id).catch(() => null);
     if (conversation === null) return;
     if (conversation?.members.includes(userInfo!.userId)) session.setConversation(conversation);

@@ -36,9 +36,17 @@ test('orders whose reply got lost are sent again only when the user says so, als
   expect(await (await open()).makeOrder()).toBeNull();
   expect(orders.slice(count)).toMatchObject([{ ordersName: '英语一对一', amount: 357120, discount: 42854 }]);
   const asked = jest.spyOn(Modal, 'alert').mockReturnValue(1);
-  const again = (await open()).makeOrder();
-  const [cancel] = asked.mock.lastCall![2] as { onPress: () => void }[];
-  cancel.onPress();
-  expect(await again).toBeNull();
+  const store = await open();
+  const tryAgain = (way: string) => {
+    const sending = store.makeOrder();
+    (asked.mock.lastCall![2] as { text: string; onPress: () => void }[]).find(({ text }) => text === way)!.onPress();
+    return sending;
+  };
+  expect(await tryAgain('取消')).toBeNull();
+  // The price has changed since. That none was made this time says nothing about the first one.
+  offers.find(({ name }) => name === '英语一对一')!.version += 1;
+  expect(await tryAgain('再次提交')).toMatchObject({ succeed: false });
+  expect(await tryAgain('取消')).toBeNull();
+  expect(asked).toHaveBeenCalledTimes(3);
   expect(orders).toHaveLength(count + 1);
 });

@@ -1,5 +1,6 @@
 import { action, computed, observable } from 'mobx';
 import { openAbove } from '../../../navigation/NavigationService';
+import { ToldAlready } from '../../../services/http/refusal';
 import { emitAppEvent } from '../../../services/notices/appEvents';
 import { notice } from '../../../services/notices/notice';
 import { yuanToFen } from '../../../services/utils/money';
@@ -123,7 +124,12 @@ export class ConfirmOrderStore {
     const requests = this.data.map((product) => toRequest(product, this.recommendData?.recommendNo));
     const once = { subject: `order ${id}`, look: () => openAbove('StuOrderListScreen', { id, name }) };
     let reply: OrderReply | null = null;
-    await attempt('下单中...', async () => (reply = await CommodityApi.makeOrder(grade, id, requests)), once);
+    const make = async () => {
+      reply = await CommodityApi.makeOrder(grade, id, requests);
+      // The page tells why none was made. That says nothing about an earlier try whose reply got lost.
+      if (!reply?.succeed) throw new ToldAlready();
+    };
+    await attempt('下单中...', make, once);
     return reply as OrderReply | null;
   };
 

@@ -1,5 +1,6 @@
 /** @jest-environment ./sandbox/connectedEnvironment.ts */
 import { functions } from '../../../../sandbox/messaging/functions';
+import { service } from '../../../../sandbox/messaging/service';
 import { startMessaging } from '../../../../sandbox/messaging/testPhone';
 import { workNotices } from '../../../../sandbox/workNotices';
 import { MessageCategoryType, MessageWorkType } from '../../../im/syncTypes';
@@ -42,13 +43,15 @@ async function until(isSo: () => boolean) {
   while (!isSo()) await new Promise((resolve) => setTimeout(resolve, 20));
 }
 
-test('what arrives while the list opens, and while the link is down, is there once and in its place', async () => {
+test('what arrives while the list opens, and while the link is down, is there once, in its place, and read', async () => {
   const conversation = await conversationOf(EMPTY);
   list = new OrgMessageListStore(navigation);
   const opened = list.start({ conversation });
   say();
   await opened;
   await until(() => titles().length === 1);
+  // Until then the client would still tell of what was read before.
+  await new Promise((resolve) => setTimeout(resolve, 1100));
 
   const client = velkuIM.IMClient!;
   const reconnected = phone.next('reconnect');
@@ -57,6 +60,8 @@ test('what arrives while the list opens, and while the link is down, is there on
   await reconnected;
   await until(() => titles().length === 41);
   expect(titles()).toEqual(Array.from({ length: 41 }, (_, index) => index + 1));
+  const channel = workNotices(phone.world).channelOf(ME, EMPTY);
+  await until(() => !service(phone.world).countsOf(channel, ME).unread);
 });
 
 test('a searched notice is shown whatever was chosen before, also in another organisation', async () => {

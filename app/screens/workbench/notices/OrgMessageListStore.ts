@@ -173,6 +173,7 @@ export class OrgMessageListStore extends WaitHandleStore {
     this.createMessageIterator(this.messageList[0]?.id ?? '');
     await this.loadMessage();
     this.endLoad();
+    this.markRead();
     if (this.isWaitHandle) await this.getWaitHandleList();
   };
 

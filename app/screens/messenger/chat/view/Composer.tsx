@@ -15,6 +15,7 @@ import { enterSends, fitHeight, keepsFocus, putCursor } from '../../../../native
 import { useBackKey } from '../../../../ui/dialogs/backKey';
 import { charactersToCodes, withoutLastCharacter } from '../../../../ui/emoji/emojiCodes';
 import { theme } from '../../../../ui/theme';
+import { Unfinished } from '../../../../ui/views/AskToLeave';
 import { useWindowInsets } from '../../../../ui/window/windowInsets';
 import { EmojiPanel } from './EmojiPanel';
 import { completeMention, mentionBegun, withoutBrokenMention } from './mentions';
@@ -131,6 +132,7 @@ export function Composer({ ref, view, covered, send }: ComposerProps) {
   useBackKey(() => setMode('text'), hasPanel && isFocused);
   return (
     <View style={styles.composer}>
+      <Unfinished when={() => !!text.trim()} />
       {excess > 0 && mode !== 'voice' && <Text style={styles.excess}>超出{excess}字，请分成几条发送</Text>}
       <View style={styles.bar}>
         {mode === 'voice'

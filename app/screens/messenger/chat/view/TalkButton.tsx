@@ -4,6 +4,7 @@ import { AppState, type GestureResponderEvent, StyleSheet, Text, View } from 're
 import { holdable } from '../../../../native/holdable';
 import { dropRecording } from '../../../../native/recordings';
 import { theme } from '../../../../ui/theme';
+import { Unfinished } from '../../../../ui/views/AskToLeave';
 import { RecordingSign } from './RecordingSign';
 import type { VoiceContent, VoiceRecording } from './types';
 
@@ -98,6 +99,7 @@ export function TalkButton({ recording, onSend }: TalkButtonProps) {
 
   return (
     <>
+      <Unfinished when={() => phase !== 'idle'} />
       <View
         {...holdable}
         accessibilityRole="button"
