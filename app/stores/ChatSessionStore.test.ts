@@ -366,7 +366,7 @@ test('what failed while the storage fails does not come back into a history that
   outbox.ids().forEach(outbox.remove);
 });
 
-test('a recording is kept until its message is sent', async () => {
+test('a recording is kept until its message is sent, or its chat is cleared', async () => {
   jest.spyOn(files, 'sendForm').mockResolvedValue({ status: 200, body: '{}' });
   const drop = jest.spyOn(recordings, 'dropRecording').mockReturnValue();
   const group = newGroup();
@@ -379,6 +379,10 @@ test('a recording is kept until its message is sent', async () => {
   await chat.resendMessage(chat.msg[0]);
   await pause();
   expect(drop.mock.calls).toEqual([['file:///voice/1.aac']]);
+  silenced.add(ME);
+  await chat.sendMessage('voice', { uri: '/voice/2.aac', size: 1, length: 2 }, false);
+  await ChatLocalDb.deleteAllMessages(chat.conversation);
+  expect(drop.mock.calls.slice(1)).toEqual([['file:///voice/2.aac']]);
 });
 
 test('a photo taken without a network stays as a bubble that can be sent later; a text stays in its field', async () => {
