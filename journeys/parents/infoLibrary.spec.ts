@@ -1,4 +1,7 @@
 import type { Page } from '@playwright/test';
+import { tapPush } from '../../sandbox/push';
+import { userIdOf } from '../../sandbox/school/people';
+import { workNotices } from '../../sandbox/workNotices';
 import { back, expect, shown, tap, test } from '../support';
 
 const [HEAD, CONSULTANT, COLLEAGUE] = [10, 11, 12];
@@ -54,6 +57,22 @@ test('leads found by several searches are allotted at once; a colleague who chos
   await consultant.getByRole('tab', { name: '工作' }).click();
   await tap(consultant, '我的家长');
   for (const name of ['李建军', '王秀兰']) await expect(consultant.getByRole('button', { name, exact: true })).toBeVisible();
+});
+
+test('whoever follows the next notice while they choose leads comes back to their choice', async ({ signIn, sandbox: { world } }) => {
+  const phone = await signIn(HEAD);
+  const extraParams = JSON.stringify({ conversationId: workNotices(world).channelOf(userIdOf(HEAD), 't1-o-2').id });
+  const notice = phone.getByTestId('notice').filter({ hasText: '李建军', visible: true });
+  const follow = async () => {
+    tapPush(world, { title: '', alert: '', screen: 'OrgMessageListScreen', extraParams });
+    await expect(notice).toBeVisible();
+  };
+  await follow();
+  await notice.getByText('查看详情').click();
+  for (const name of ['李建军', '王秀兰']) await phone.getByRole('checkbox', { name: `选择${name}` }).click();
+  await follow();
+  await back(phone);
+  await expect(shown(phone, '2人')).toBeVisible();
 });
 
 test('a filter is opened again with its choices, and reset', async ({ signIn }) => {
