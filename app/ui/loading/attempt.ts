@@ -18,6 +18,11 @@ export async function run(work: Work, removeToast: () => void, onFailure: (error
   }
 }
 
+let changes = 0;
+
+/** How many changes the user has sent. What was loaded before the last one may be old. */
+export const countChanges = () => changes;
+
 const underWay = new Set<{ text: string; isInFront: () => boolean }>();
 
 /**
@@ -33,6 +38,7 @@ export async function runOnce(text: string, work: Work, onFailure: (error: unkno
     return await run(once ? () => followed(once, work) : work, showLoading(text), onFailure);
   } finally {
     underWay.delete(thing);
+    changes++;
   }
 }
 

@@ -4,6 +4,7 @@ import { act, render, screen, waitFor } from '@testing-library/react';
 import { runInAction } from 'mobx';
 import type { ReactElement } from 'react';
 import { type GestureResponderEvent, Text } from 'react-native';
+import { attempt } from '../loading/attempt';
 import { noteTouch, onUncovered } from '../touch/lastTouch';
 import { CountLine } from './CountLine';
 import { ListPage } from './ListPage';
@@ -112,15 +113,23 @@ test('a list that did not load says so instead of claiming that there is nothing
   expect(screen.getByText('总数:20')).toBeTruthy();
 });
 
-test('whoever returns to a list reads on in its rows while they load again', async () => {
+test('whoever returns to a list reads on in its rows while they load again, but not in those from before a change', async () => {
   const cover = jest.spyOn(jest.requireMock<typeof import('../loading/loading')>('../loading/loading'), 'showLoadingLate');
   const store = new Students();
   const navigation = await open(<ListPage store={store} loadsOnFocus rowHeight={50} renderRow={() => null} />);
   const { pageData } = store;
-  await act(async () => navigation.navigate('other'));
-  await act(async () => navigation.goBack());
+  const leaveAndReturn = async (work = async () => {}) => {
+    await act(async () => navigation.navigate('other'));
+    await act(work);
+    await act(async () => navigation.goBack());
+  };
+  await leaveAndReturn();
   expect(store.pageData).not.toBe(pageData);
   expect(cover).toHaveBeenCalledTimes(1);
+  await leaveAndReturn(async () => void (await attempt('请求中', async () => {})));
+  expect(cover).toHaveBeenCalledTimes(2);
+  await leaveAndReturn();
+  expect(cover).toHaveBeenCalledTimes(2);
 });
 
 test('other rows in the place of those that were tapped are told of, rows below them are not', async () => {

@@ -1,4 +1,5 @@
 import { action, computed, observable } from 'mobx';
+import { countChanges } from '../loading/attempt';
 import { showLoadingLate } from '../loading/loading';
 import { type IdOf, newestTotal, newRows, type PageIterator, type PageResult, readPages } from './iterators';
 
@@ -35,6 +36,8 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
   private pageUnderWay?: PageIterator<Row>;
   private building = Promise.resolve();
   private loads = 0;
+  /** How many changes the user had sent when the rows came. */
+  private changes = 0;
 
   @observable.ref accessor params = {} as Params;
   @observable accessor total = 0;
@@ -96,9 +99,13 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
     return this.loadAgain(null);
   }
 
-  /** The same for users who return to the list: they see its rows, so only an empty one says that it loads. */
+  /**
+   * The same for users who return to the list. They read on in its rows, unless they have changed something since: what they have just decided
+   * would stand there as if it still waited for them.
+   */
   @action.bound renewOnReturn() {
-    return this.loadAgain(this.pageData.length ? null : this.toast);
+    const isReadable = this.pageData.length > 0 && this.changes === countChanges();
+    return this.loadAgain(isReadable ? null : this.toast);
   }
 
   /** Loads again if the last load failed, for users who return to the list. */
@@ -195,6 +202,7 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
 
   @action private showFirstPage(iterator: PageIterator<Row>, { total, value }: PageResult<Row>) {
     this.shown = iterator;
+    this.changes = countChanges();
     this.isOutdated = false;
     this.isCounted = true;
     this.total = total;
