@@ -2,6 +2,7 @@ import { useCallback, useMemo } from 'react';
 import { OwnStudentsList } from '../../../crm/students/OwnStudentsList';
 import type { StudentRecord } from '../../../services/students/StudentRecord';
 import { OnEventInFront } from '../../../ui/views/OnEvent';
+import { OnFocus } from '../../../ui/views/OnFocus';
 import { CardButton, MyStuCard, rowHeightOf } from './MyStuCard';
 import type { MyStuListStore } from './MyStuListStore';
 
@@ -26,6 +27,7 @@ export function MyStuList({ store }: { store: MyStuListStore; tabLabel: string }
       <OnEventInFront name="refreshStuInfo" run={store.renewQuietly} />
       <OnEventInFront name="ReRenderParentListScreen" run={store.renewQuietly} />
       <OnEventInFront name="MaintainRecordShouldRefresh" run={store.renewQuietly} />
+      <OnFocus run={store.loadMissingRight} />
       <OwnStudentsList store={store} rowHeight={rowHeight} renderRow={renderRow} />
     </>
   );

@@ -41,7 +41,7 @@ test('students are listed for whoever has a duty towards them, and found by that
   expect(listed(store)).toEqual([first.id, second.id].sort());
 });
 
-test('the students are listed while nobody can tell who may create orders, and whoever could before still can', async () => {
+test('the students are listed while nobody can tell who may create orders; whoever returns is told, and whoever could before still can', async () => {
   const store = new MyStuListStore(StuSignedType.contract);
   store.onSearchChange(third.name);
   const ask = jest.spyOn(OrderPermissionApi, 'myOrderPermissionsAuth');
@@ -52,7 +52,8 @@ test('the students are listed while nobody can tell who may create orders, and w
   ask.mockRejectedValueOnce(new Error('no network'));
   expect(await seen()).toEqual([[third.id], false]);
   ask.mockResolvedValueOnce(true);
-  await store.onRefresh();
+  await store.loadMissingRight();
+  expect(store.isPromissions).toBe(true);
   ask.mockRejectedValueOnce(new Error('no network'));
   expect(await seen()).toEqual([[third.id], true]);
 });

@@ -10,6 +10,8 @@ import { type StudentRecord, type StudentTag, StuSignedType } from '../../../ser
 export class MyStuListStore extends OwnStudentsStore {
   /** The user may create orders. */
   @observable accessor isPromissions = false;
+  /** Nobody could tell. */
+  private isRightUnknown = false;
 
   get isUnsigned() {
     return this.stuSignedType === StuSignedType.unContract;
@@ -18,11 +20,20 @@ export class MyStuListStore extends OwnStudentsStore {
   protected readonly fetch = async (filter: MyStudentFilter, page: number, size: number) => {
     const [students, mayOrder] = await Promise.all([
       MyStudentApi.getStuList(filter, page, size),
-      page === 1 ? extra(OrderPermissionApi.myOrderPermissionsAuth(), this.isPromissions) : this.isPromissions,
+      page === 1 ? this.askForRight() : this.isPromissions,
     ]);
     this.setPromissions(mayOrder);
     return students;
   };
+
+  private async askForRight() {
+    const answer = await extra(OrderPermissionApi.myOrderPermissionsAuth(), undefined);
+    this.isRightUnknown = answer === undefined;
+    return answer ?? this.isPromissions;
+  }
+
+  /** For users who return to the list: one lost answer must not keep them from creating orders. */
+  loadMissingRight = () => (this.isRightUnknown ? this.renewQuietly() : undefined);
 
   openDetail = ({ id: stuId }: StudentRecord) => {
     const { stuSignedType, isUnsigned } = this;
