@@ -24,3 +24,18 @@ test('questions that the service would ignore wait, and a download leaves some t
   await jest.advanceTimersByTimeAsync(60_000);
   expect(sent).toHaveBeenCalledTimes(150);
 });
+
+test('in a lively chat what was read is told, but not more often than the service listens', async () => {
+  const told = jest.fn(async () => {});
+  const client: any = { _send: told, _doSendRead: () => client._send({ readMessage: {}, toArrayBuffer: () => new ArrayBuffer(50) }) };
+  serviceLimits.onIMClientCreate!(client);
+  for (let second = 0; second < 60; second++) {
+    client._doSendRead();
+    await jest.advanceTimersByTimeAsync(1000);
+    if (!second) expect(told).toHaveBeenCalledTimes(1);
+  }
+  expect(told.mock.calls.length).toBeLessThan(30);
+  told.mockClear();
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(told).toHaveBeenCalledTimes(1);
+});

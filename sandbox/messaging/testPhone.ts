@@ -22,6 +22,8 @@ export async function startMessaging() {
   Object.assign(globalThis, { WebSocket });
   const world = createWorld();
   started = world;
+  const { now } = performance;
+  performance.now = () => now.call(performance) + platformClock(world).ahead;
   const server = fastify({ forceCloseConnections: true });
   await messaging(server, world);
   await server.listen();
