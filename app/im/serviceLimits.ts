@@ -40,6 +40,25 @@ export async function timeForHistory() {
   await fewerThan(QUESTIONS_IN_BACKGROUND, false);
 }
 
+/** How the SDK's error begins when a question had no answer. */
+const UNANSWERED = 'Command Timeout';
+
+/**
+ * Asks about conversations. The user's other phone, or this one before it was started anew, can have used up the minute: what the service has
+ * left open is asked again in the next one. Nobody waits that long for a single conversation.
+ */
+async function lookUp(ask: () => Promise<unknown>, isAskedAgain: boolean): Promise<unknown> {
+  await fewerThan(LOOK_UPS, true, 'conversations');
+  try {
+    return await ask();
+  } catch (error) {
+    if (!(error as Error).message.startsWith(UNANSWERED)) throw error;
+    asked.conversations = Array(LOOK_UPS).fill(performance.now());
+    if (!isAskedAgain) throw error;
+    return lookUp(ask, false);
+  }
+}
+
 /** How many ids fit into one command. */
 const IDS = 100;
 
@@ -70,7 +89,7 @@ export const serviceLimits: Plugin = {
     client._send = async (command: any, ...options: unknown[]) => {
       if (command.logsMessage) await fewerThan(QUESTIONS, true);
       else if (command.toArrayBuffer().byteLength > LONGEST) throw Object.assign(new Error('Message too long'), { code: FRAME_TOO_LONG });
-      else if (command.convMessage?.where) await fewerThan(LOOK_UPS, true, 'conversations');
+      else if (command.convMessage?.where) return lookUp(() => send(command, ...options), command.convMessage.limit !== 1);
       if (command.readMessage) toldAt = performance.now();
       return send(command, ...options);
     };
