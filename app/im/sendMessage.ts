@@ -2,7 +2,7 @@ import { type Conversation, TextMessage, type TypedMessage } from 'leancloud-rea
 import { File } from 'leancloud-storage/core';
 import { MsgType, PATIENCE } from './constants';
 import { deliver, type Span } from './deliver';
-import { linkSettled } from './IMConnectionMonitor';
+import IMConnectionMonitor, { linkSettled } from './IMConnectionMonitor';
 import { inTurn } from './inTurn';
 import { LaterRemindMessage, NotificationMessage } from './messages';
 import { AudioMessage, FileMessage, ImageMessage, VideoMessage } from './sdk';
@@ -50,6 +50,7 @@ const isFileType = (type: MsgType): type is FileType => type in fileMessages;
 async function upload(type: FileType, { uri, name, size, width, height, length, poster }: any) {
   // Without a link the storage side doesn't know the user.
   await linkSettled(PATIENCE);
+  if (IMConnectionMonitor.checkConnection()) throw new Error('Connection lost');
   const metadata = { fileType: FILE_TYPE, size };
   switch (type) {
     case MsgType.IMAGE:

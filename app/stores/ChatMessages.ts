@@ -90,14 +90,24 @@ export class ChatMessages {
     if (gap && gap !== NEW) await this.updateConversation();
     // Includes what the SDK has heard since the conversation was fetched.
     this.refresh();
-    const rows = await newestMessages(this.conversation, this.completeAt);
+    const since = this.completeAt || this.scrolledTo;
+    const rows = await newestMessages(this.conversation, since);
     if (round !== this.round) return;
     const [oldest] = rows;
-    if (oldest?.timestamp > this.completeAt) this.forgetBefore(oldest.timestamp);
+    if (oldest?.timestamp > since) this.forgetBefore(oldest.timestamp);
     this.show(rows);
     await this.showMissed();
     if (gap === this.gap && !IMConnectionMonitor.checkConnection()) this.gap = undefined;
     this.noteComplete();
+  }
+
+  /** The time of the oldest message shown, if the reader has scrolled back already: their place must not vanish under them. */
+  private get scrolledTo() {
+    return this.msg.length > PAGE ? this.firstTime : 0;
+  }
+
+  private get firstTime() {
+    return Number(this.msg.find(({ sendStatus }) => sendStatus > 0)?.time ?? 0);
   }
 
   /** Whoever scrolls back while the link is down sees what the phone has. This adds what it lacked in between. */
@@ -149,8 +159,7 @@ export class ChatMessages {
    * Shows a message unless it is older than all others shown. Such a message will come with those around it; alone it would leave a gap.
    */
   showWithinReach = (message: NormalisedMessage | MessageRow) => {
-    const first = Number(this.msg.find(({ sendStatus }) => sendStatus > 0)?.time ?? 0);
-    if (Number(message.timestamp) >= first) this.show([message]);
+    if (Number(message.timestamp) >= this.firstTime) this.show([message]);
     else this.hide(message.localId ?? message.id);
   };
 

@@ -1,8 +1,9 @@
 /** @jest-environment ./sandbox/connectedEnvironment.ts */
-import { when } from 'mobx';
+import { autorun, when } from 'mobx';
 import { conversations } from '../../sandbox/messaging/conversations';
 import { service } from '../../sandbox/messaging/service';
 import { startMessaging } from '../../sandbox/messaging/testPhone';
+import * as constants from '../im/constants';
 import { MsgType } from '../im/constants';
 import { FriendApi } from '../im/FriendApi';
 import IMConnectionMonitor from '../im/IMConnectionMonitor';
@@ -167,6 +168,26 @@ test('what a reader missed who scrolled back while the link was down comes in wh
   await when(() => chat.msg.length === 200, { timeout: 2000 });
   expect(shown()).toEqual(numbers(1, 200));
   background.mockRestore();
+});
+
+test('whoever scrolls back in a chat that has not heard from the service yet keeps their place when it answers', async () => {
+  const group = newGroup();
+  say(group, 1, 60);
+  await openChat(group);
+  for (let page = 0; page < 3; page++) await chat.loadMoreMessage();
+  await openChat(newGroup());
+  say(group, 61, 65);
+  const silent = jest.spyOn(ChatSessionStore.prototype as any, 'closeGap').mockResolvedValue(undefined);
+  await openChat(group);
+  for (let page = 0; page < 2; page++) await chat.loadMoreMessage();
+  silent.mockRestore();
+  const [place] = shown();
+  const stays: boolean[] = [];
+  const stop = autorun(() => stays.push(shown().includes(place)));
+  await chat.syncMessages();
+  stop();
+  expect(stays).not.toContain(false);
+  expect(shown()).toEqual(numbers(1, 65));
 });
 
 test('a chat opens with what was said since its conversation was fetched', async () => {
@@ -345,7 +366,7 @@ test('what failed while the storage fails does not come back into a history that
   outbox.ids().forEach(outbox.remove);
 });
 
-test('a recording is kept until its message is sent', async () => {
+test('a recording is kept until its message is sent, or its chat is cleared', async () => {
   jest.spyOn(files, 'sendForm').mockResolvedValue({ status: 200, body: '{}' });
   const drop = jest.spyOn(recordings, 'dropRecording').mockReturnValue();
   const group = newGroup();
@@ -358,6 +379,10 @@ test('a recording is kept until its message is sent', async () => {
   await chat.resendMessage(chat.msg[0]);
   await pause();
   expect(drop.mock.calls).toEqual([['file:///voice/1.aac']]);
+  silenced.add(ME);
+  await chat.sendMessage('voice', { uri: '/voice/2.aac', size: 1, length: 2 }, false);
+  await ChatLocalDb.deleteAllMessages(chat.conversation);
+  expect(drop.mock.calls.slice(1)).toEqual([['file:///voice/2.aac']]);
 });
 
 test('a photo taken without a network stays as a bubble that can be sent later; a text stays in its field', async () => {
@@ -373,6 +398,20 @@ test('a photo taken without a network stays as a bubble that can be sent later; 
   await back;
   await chat.resendMessage(chat.msg[0]);
   expect(chat.msg).toEqual([expect.objectContaining({ type: 'image', sendStatus: 1 })]);
+});
+
+test('a photo that has waited for the link in vain does not go out later', async () => {
+  const upload = jest.spyOn(files, 'sendForm').mockResolvedValue({ status: 200, body: '{}' });
+  upload.mockClear();
+  await openChat(newGroup());
+  const patience = jest.replaceProperty(constants, 'PATIENCE', 100 as typeof constants.PATIENCE);
+  const back = phone.next('reconnect');
+  phone.people.cut(ME, 1000);
+  while (!IMConnectionMonitor.checkConnection()) await pause();
+  await chat.sendMessage('image', { uri: 'blob:photo', size: 1, width: 1, height: 1 }, false);
+  expect([chat.msg[0].sendStatus, upload.mock.calls]).toEqual([-2, []]);
+  patience.restore();
+  await back;
 });
 
 test('a mention reaches the member whose name stands between the at sign and its end mark', async () => {

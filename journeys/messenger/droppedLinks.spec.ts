@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
+import { links } from '../../sandbox/messaging/links';
 import { messenger } from '../../sandbox/messaging/messenger';
-import { platformClock } from '../../sandbox/platformClock';
 import { expect, test } from '../support';
 
 const MESSAGES = 300;
@@ -77,7 +77,7 @@ test('two people talk while their links drop and one app starts anew: both have 
   const cutting = setInterval(() => {
     people.cut([one, two][random(2)].userId, random(1000));
     // So many lines take people a quarter of an hour. The service answers no more of them in a minute.
-    platformClock(sandbox.world).ahead += 30_000;
+    links(sandbox.world).passMinute();
   }, 3000);
   const talk = async (phone: Page, first: number, restarts: number[] = []) => {
     for (let number = first; number <= MESSAGES; number += 2) {

@@ -1,6 +1,5 @@
 import { randomUUID } from 'node:crypto';
 import type { WebSocket } from 'ws';
-import { platformClock } from '../platformClock';
 import { perWorld } from '../world';
 import { conversations } from './conversations';
 import { type Command, encode } from './protocol';
@@ -61,12 +60,14 @@ export const links = perWorld((world) => {
     },
     /** Counts somebody's commands of each kind. Too many in a minute are ignored. */
     hears(userId: string, kind: string) {
-      const { now } = platformClock(world);
+      const now = Date.now();
       const key = `${kind} ${userId}`;
       const recent = (commandTimes.get(key) ?? []).filter((time) => time > now - MINUTE);
       commandTimes.set(key, [...recent, now]);
       return recent.length < (RATES[kind] ?? OTHER_RATE);
     },
+    /** For tests that stand for much time: since the last command a minute has passed. */
+    passMinute: () => commandTimes.clear(),
     isCut: (userId: string) => (cutUntil.get(userId) ?? 0) > Date.now(),
     /** Loses everything on somebody's links without closing them, as in a tunnel, and on those that they open in the given time. */
     fallSilent(userId: string, milliseconds: number) {

@@ -2,16 +2,16 @@ import type { AddressInfo } from 'node:net';
 import fastify from 'fastify';
 import { WebSocket } from 'ws';
 import type { IMClientWrapper } from '../../app/im/IMClientWrapper';
-import { platformClock } from '../platformClock';
 import { createWorld, type World } from '../world';
 import { messaging } from '.';
+import { links } from './links';
 import { messenger } from './messenger';
 
 let started: World | undefined;
 
 /** Each test stands for a minute of its own: the service answers only so many commands in each. */
 beforeEach(() => {
-  if (started) platformClock(started).ahead += 60_000;
+  if (started) links(started).passMinute();
 });
 
 /**

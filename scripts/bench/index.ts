@@ -3,7 +3,7 @@ import { readdirSync, writeFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { WebSocketServer } from 'ws';
 import { startSandbox } from '../../sandbox';
-import { platformClock } from '../../sandbox/platformClock';
+import { links } from '../../sandbox/messaging/links';
 import { sessions } from '../../sandbox/sessions';
 import { environment, root } from '../install.mjs';
 import { onWeakLine } from './onWeakLine';
@@ -169,7 +169,7 @@ async function main() {
   const { url, world } = sandbox;
   enlarge(sandbox);
   // The messaging service answers only so many questions in a minute, and people don't start the app so often.
-  setInterval(() => (platformClock(world).ahead += 60_000), 1000);
+  setInterval(links(world).passMinute, 1000);
   async function logIn(phone: Page, origin = url, index = 0) {
     await phone.goto(`${origin}/empty.html`);
     const { token } = sessions(world).start(world.school.people[index].userId);

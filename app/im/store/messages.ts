@@ -1,4 +1,5 @@
-import { SendStatus } from '../constants';
+import { dropRecording } from '../../native/recordings';
+import { MsgType, SendStatus } from '../constants';
 import type { NormalisedMessage } from '../normaliseMessage';
 import { selectRows } from './Collection';
 import type { Sql } from './LocalDatabase';
@@ -36,6 +37,8 @@ export async function deleteMessage(id: string) {
 }
 
 export async function forgetHistory(sql: Sql, cid: string) {
+  const givenUp = `SELECT row ->> 'url' url FROM message WHERE cid = ? AND type = ${MsgType.AUDIO} AND status = '${SendStatus.sendFail}'`;
+  for (const { url } of await sql<{ url: string }>(givenUp, cid)) dropRecording(url);
   for (const table of ['message', 'deleted_message', 'missing']) await sql(`DELETE FROM ${table} WHERE cid = ?`, cid);
 }
 

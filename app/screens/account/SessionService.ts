@@ -57,9 +57,7 @@ export const SessionService = {
     await forgetting.catch(() => {});
     try {
       await logIn();
-      const { userInfo: user } = await UserApi.verifyLoginStatus();
-      // A Wi-Fi that wants a login of its own answers with a page.
-      if (!user) throw new Error('网络错误');
+      await UserApi.verifyLoginStatus();
       await SessionService.init();
       void saveVersionHistory().catch(() => {});
     } catch (error) {

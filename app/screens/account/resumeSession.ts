@@ -30,8 +30,6 @@ async function openStoredSession(isQuiet?: boolean) {
   remarks.catch(() => {});
   const loading = setTimeout(() => velkuIM.init(), SLOW_ANSWER);
   const { userInfo: user } = await UserApi.verifyLoginStatus(isQuiet).finally(() => clearTimeout(loading));
-  // A Wi-Fi that wants a login of its own answers with a page.
-  if (!user) return undefined;
   if (user.status !== UserStatus.Activated) {
     if (isStatusAbnormal(user.status)) await StorageHelper.delete('loginInfo');
     return 'AccountStack';

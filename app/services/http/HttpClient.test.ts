@@ -134,6 +134,12 @@ test.each([
   expect(AppStore.requestLogs).toHaveLength(logged);
 });
 
+test('the login page of a guest network is no success', async () => {
+  answerWith(200, '<!DOCTYPE html><html><body>Welcome</body></html>');
+  await expect(apiClient.post('refund', { hours: 6 })).rejects.toThrow();
+  expect(shown).toEqual(['网络错误']);
+});
+
 test('a broken server gives the alert and one report without secrets', async () => {
   answerWith(500, { trace: 'x' });
   const error = await apiClient.put('user/env', { password: 'digest' }, { params: { id: 7 } }).catch((failure) => failure);

@@ -1,4 +1,4 @@
-import axios, { type AxiosError, type AxiosRequestConfig, type InternalAxiosRequestConfig } from 'axios';
+import axios, { AxiosError, type AxiosRequestConfig, type InternalAxiosRequestConfig } from 'axios';
 import { isOffline } from '../../native/isOffline';
 import { AppStore } from '../AppStore';
 import { isTestBuild } from '../isTestBuild';
@@ -213,6 +213,13 @@ function handleFailure(error: RequestError) {
   }
 }
 
+/** The login page of a guest network answers in the platform's place, with success. Nothing has reached the platform then. */
+function refusePage(this: InternalAxiosRequestConfig, data: unknown, _headers: unknown, status = 0) {
+  const isPage = status < 300 && typeof data === 'string' && /^\s*<(!doctype|html)/i.test(data);
+  if (isPage) throw new AxiosError('A web page in place of an answer', AxiosError.ERR_NETWORK, this);
+  return data;
+}
+
 function found<Reply>(record: Reply) {
   if (record === null) throw new RecordGone();
   return record;
@@ -232,7 +239,7 @@ export class HttpClient {
       headers: { platform: 'app' },
       // The login is sent in a header. Without this setting axios reads the browser's cookies before each call.
       xsrfCookieName: '',
-      transformResponse: [axios.defaults.transformResponse!, withoutNull].flat(),
+      transformResponse: [axios.defaults.transformResponse!, refusePage, withoutNull].flat(),
       ...options,
     });
     client.interceptors.request.use((config) => prepare(config, apiRequestConfig.basePath));
@@ -242,7 +249,7 @@ export class HttpClient {
         checkLogin(config);
         const url = axios.getUri({ baseURL: config.baseURL, url: config.url });
         AppStore.setRequestLogs({ ...response, config: { ...config, url }, headers: response.headers });
-        // The login page of a guest network answers in the platform's place, with a clock of its own.
+        // What is no answer of the platform may come with a clock of its own.
         if (typeof response.data === 'object') setSchoolClock(response.headers.date);
         return response.data === '' ? null : response.data;
       },

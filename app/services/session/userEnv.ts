@@ -10,7 +10,7 @@ export interface UserEnv {
 }
 
 export const getUserInfo = (isQuiet?: boolean) =>
-  apiClient.getRecord<UserEnv>('/user/env', { headers: { requestType: RequestType.RequiredNone }, isQuiet });
+  apiClient.getRecord<UserEnv & { userInfo: UserInfo }>('/user/env', { headers: { requestType: RequestType.RequiredNone }, isQuiet });
 
 export async function saveTenantAndUserInfo({ tenants, userInfo }: UserEnv) {
   if (userInfo) globalThis.userInfo = userInfo;
@@ -20,9 +20,9 @@ export async function saveTenantAndUserInfo({ tenants, userInfo }: UserEnv) {
 
 /** Fetches the user and their institutions, and stores them as the current ones. */
 export async function verifyLoginStatus(isQuiet?: boolean) {
-  const { userInfo, tenants } = await getUserInfo(isQuiet);
-  // Somebody without an institution gets only their own record. A Wi-Fi that wants a login of its own answers with a page, which has neither.
-  const env: UserEnv = { userInfo, tenants: tenants ?? (userInfo && []) };
+  // Somebody without an institution gets only their own record.
+  const { userInfo, tenants = [] } = await getUserInfo(isQuiet);
+  const env = { userInfo, tenants };
   await saveTenantAndUserInfo(env);
   return env;
 }
