@@ -2,7 +2,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, waitFor } from '@testing-library/react';
 import { connectSandbox } from '../../../../sandbox/inProcess';
-import { emitAppEvent } from '../../../services/notices/appEvents';
+import { attempt } from '../../../ui/loading/attempt';
 import { AuditListScreen } from './AuditListScreen';
 
 globalThis.ResizeObserver = class {
@@ -36,19 +36,17 @@ test('whoever comes back from a decision waits for the new list; whoever has onl
   );
   render(app);
   const isLoaded = () => waitFor(() => expect(list!.store.loading).toBe(false));
-  const comeBack = async (after = () => {}) => {
+  const comeBack = async (decide = async () => {}) => {
     await isLoaded();
     await act(async () => navigation.navigate('detail'));
+    await act(decide);
     cover.mockClear();
-    await act(async () => {
-      navigation.goBack();
-      after();
-    });
+    await act(async () => navigation.goBack());
     await isLoaded();
   };
   await comeBack();
   expect(cover).not.toHaveBeenCalled();
-  await comeBack(() => emitAppEvent('AuditListScreenNeedChange'));
+  await comeBack(async () => void (await attempt('请求中', async () => {})));
   expect(cover).toHaveBeenCalledTimes(1);
   await comeBack();
   expect(cover).not.toHaveBeenCalled();
