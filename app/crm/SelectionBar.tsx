@@ -3,6 +3,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { Icon } from '../ui/icons';
 import { theme } from '../ui/theme';
+import { UnfinishedHere } from '../ui/views/AskToLeave';
 import type { LibraryListStore } from './LibraryListStore';
 
 interface SelectionBarProps {
@@ -20,6 +21,7 @@ export const SelectionBar = observer(({ store, renderMark, children, style }: Se
   const isAll = selection.hasAll(pageData);
   return (
     <View style={[styles.bar, style]}>
+      <UnfinishedHere when={() => selection.rows.length > 0} />
       <TouchableOpacity accessibilityRole="checkbox" aria-checked={isAll} style={styles.all} onPress={toggleAll}>
         {renderMark(isAll)}
         <Text style={styles.label}>全选</Text>

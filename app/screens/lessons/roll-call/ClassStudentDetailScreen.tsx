@@ -9,6 +9,7 @@ import { ListPage } from '../../../ui/paging';
 import { CheckMark } from '../../../ui/rows/CheckMark';
 import { theme } from '../../../ui/theme';
 import { AppHeaderButtons } from '../../../ui/views/AppHeaderButtons';
+import { UnfinishedHere } from '../../../ui/views/AskToLeave';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { FaceCameraWindow } from '../faces/FaceCameraWindow';
 import { CalledStudentRow, ROW_HEIGHT } from './CalledStudentRow';
@@ -42,6 +43,7 @@ const SignBar = observer(({ store }: { store: ClassStudentDetailStore }) => {
   const isAll = selection.hasAll(pageData);
   return (
     <View style={styles.bar}>
+      <UnfinishedHere when={() => selection.rows.length > 0} />
       <TouchableOpacity accessibilityRole="checkbox" aria-checked={isAll} style={styles.all} onPress={toggleAll}>
         <CheckMark state={isAll ? 'all' : ''} />
         <Text style={styles.barText}>全选</Text>
