@@ -9,7 +9,7 @@ import { addMembers } from './members';
 import type { GroupVerifyFields } from './messages';
 import { type NormalisedMessage, normaliseMessage } from './normaliseMessage';
 import { tellReadAgain } from './reads';
-import { inParts } from './serviceLimits';
+import { inParts, mayLookUp } from './serviceLimits';
 import { withoutDissolved } from './storedConversation';
 import { SyncMessageType } from './syncTypes';
 
@@ -173,12 +173,13 @@ export class IMClientWrapper {
   }
 
   async getConversation(id: string, noCache?: boolean) {
-    if (noCache) {
-      const found = await this.findByIds([id], (query) => query.withLastMessagesRefreshed());
-      return (await withoutDissolved(found.map(wrap))).at(0);
-    }
-    const conversation = await this.Client.getConversation(id);
-    return conversation ? wrap(conversation) : undefined;
+    // Whoever looks through many chats doesn't wait: the service has told this client of their changes meanwhile.
+    const isAsked = noCache && mayLookUp();
+    const found = isAsked
+      ? await this.findByIds([id], (query) => query.withLastMessagesRefreshed())
+      : [await this.Client.getConversation(id)];
+    const conversations = found.filter(Boolean).map(wrap);
+    return (noCache ? await withoutDissolved(conversations) : conversations).at(0);
   }
 
   async getConversations(ids: string[]) {

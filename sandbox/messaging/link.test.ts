@@ -83,6 +83,11 @@ test('a message that is too long for the service is refused, and the link stays'
   expect(dropped).not.toHaveBeenCalled();
 });
 
+test('whoever looks through many chats in a minute gets into each of them', async () => {
+  const groups = Array.from({ length: 40 }, newGroup);
+  for (const { id } of groups) expect(await ConversationUtils.getOwnConversation(id)).toMatchObject({ id });
+});
+
 const pause = (time = 0) => new Promise((resolve) => setTimeout(resolve, time));
 
 async function flicker() {

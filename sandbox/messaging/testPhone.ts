@@ -8,10 +8,12 @@ import { links } from './links';
 import { messenger } from './messenger';
 
 let started: World | undefined;
+let ahead = 0;
 
-/** Each test stands for a minute of its own: the service answers only so many commands in each. */
+/** Each test stands for a minute of its own, for the phone too: the service answers only so many commands in each. */
 beforeEach(() => {
   if (started) links(started).passMinute();
+  ahead += 60_000;
 });
 
 /**
@@ -22,6 +24,8 @@ export async function startMessaging() {
   Object.assign(globalThis, { WebSocket });
   const world = createWorld();
   started = world;
+  const { now } = performance;
+  performance.now = () => now.call(performance) + ahead;
   const server = fastify({ forceCloseConnections: true });
   await messaging(server, world);
   await server.listen();

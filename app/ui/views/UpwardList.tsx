@@ -85,8 +85,11 @@ export function UpwardList<Item>(props: UpwardListProps<Item>) {
   useEffect(() => keepPlace(list.current!, { atStart: isCut }), [isCut]);
 
   function start(distance: number) {
-    const offset = Math.max(0, distance - heights.current.list * START_HEIGHT);
-    requestAnimationFrame(() => list.current?.scrollToOffset({ offset, animated: true }));
+    // Browsers tell of the cells before they tell of the list.
+    requestAnimationFrame(() => {
+      const offset = Math.max(0, distance - heights.current.list * START_HEIGHT);
+      list.current?.scrollToOffset({ offset, animated: true });
+    });
   }
 
   const scrollToNewest = useCallback(() => {

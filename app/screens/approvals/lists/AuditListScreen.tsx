@@ -9,6 +9,7 @@ import { FilterButton } from '../../../ui/filter/FilterButton';
 import { ListPage } from '../../../ui/paging';
 import { AppHeaderButtons } from '../../../ui/views/AppHeaderButtons';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
+import { OnEvent } from '../../../ui/views/OnEvent';
 import { AuditCard, CARD_HEIGHT } from './AuditCard';
 import { auditType, formIdType } from './auditLists';
 import { AuditListStore } from './AuditListStore';
@@ -86,6 +87,7 @@ export class AuditListScreen extends BaseScreen<AuditListParams> {
     return (
       <>
         <ListHeader store={store} name={this.params.AuditType} headerRight={this.renderFilterButton} />
+        <OnEvent name="AuditListScreenNeedChange" run={store.noteChange} />
         <ListPage
           store={store}
           loadsOnFocus

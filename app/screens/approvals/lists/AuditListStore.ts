@@ -19,6 +19,8 @@ export class AuditListStore extends ListStore<AuditListItem, AuditFilter> {
   @observable accessor num: number | undefined;
   /** Whether the filter button is highlighted. A search text at the time of confirming counts as well. */
   @observable accessor isFiltered = false;
+  /** Whether an approval was decided or withdrawn since the list was left, so that a row still tells its old state. */
+  private isChanged = false;
 
   constructor(
     readonly idType: `${formIdType}`,
@@ -47,6 +49,17 @@ export class AuditListStore extends ListStore<AuditListItem, AuditFilter> {
   @action.bound confirmFilter(filter: AuditFilter) {
     this.isFiltered = [this.searchString, ...Object.values(filter)].some(Boolean);
     this.setFilter(filter);
+  }
+
+  noteChange = () => {
+    this.isChanged = true;
+  };
+
+  /** Nothing else tells users that their decision was taken, so they do not read the old rows meanwhile. */
+  @action.bound renewOnReturn() {
+    const { isChanged } = this;
+    this.isChanged = false;
+    return isChanged ? this.renew() : super.renewOnReturn();
   }
 
   /** The count beside the title comes with the rows, whatever loads them. */

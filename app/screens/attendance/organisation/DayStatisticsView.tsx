@@ -84,7 +84,7 @@ export const DayStatisticsView = observer(function DayStatisticsView({ store }: 
         <Chip title={`未排班(${countOf('noPlanCount')})`} />
         <Chip title={`休息(${countOf('rest')})`} />
       </View>
-      <Asked store={day} inCard>
+      <Asked store={day} loadsOnFocus inCard>
         {(counts) => <Counts counts={counts} question={day.question} />}
       </Asked>
     </ScrollView>
