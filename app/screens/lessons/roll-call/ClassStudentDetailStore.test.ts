@@ -51,3 +51,16 @@ test('whoever is on leave and comes after all is signed in; a child for whom a c
   await store.onHandleSign();
   expect(said).toHaveBeenLastCalledWith('课程状态已变为“已消课”，无法操作');
 });
+
+test('whoever comes back from a child whose status they have changed is told that the list loads', async () => {
+  const { world, signIn } = connectSandbox();
+  await signIn(5, 't1-o-2');
+  const { id: scheduleId, groupId: studentGroupId } = world.school.timetable.lessons.find(({ teacherId }) => teacherId === 'u0005')!;
+  const store = new ClassStudentDetailStore({ scheduleId, studentGroupId });
+  await store.initIterator();
+  expect(store.pageData).not.toHaveLength(0);
+  const loading = jest.requireMock<typeof import('../../../ui/loading/loading')>('../../../ui/loading/loading');
+  const cover = jest.spyOn(loading, 'showLoadingLate');
+  await store.renewOnReturn();
+  expect(cover).toHaveBeenCalledTimes(1);
+});

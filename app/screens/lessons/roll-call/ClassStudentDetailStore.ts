@@ -67,6 +67,11 @@ export class ClassStudentDetailStore extends ListStore<CalledStudent> {
     return isEditable(this.lesson?.courseStatus);
   }
 
+  /** Users come back from a child whose status they may have changed: they are told that the list loads, and do not take the old one for it. */
+  @action.bound renewOnReturn() {
+    return this.renew();
+  }
+
   toggleAll = () => this.selection.toggleAll(this.pageData);
 
   /** Children who were marked as absent can come after all. They are named first: "全选" ticks them, too, and whoever is signed in pays. */
