@@ -1,10 +1,9 @@
-import { useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import type { ReactElement, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { Icon } from '../ui/icons';
 import { theme } from '../ui/theme';
-import { Unfinished } from '../ui/views/AskToLeave';
+import { UnfinishedHere } from '../ui/views/AskToLeave';
 import type { LibraryListStore } from './LibraryListStore';
 
 interface SelectionBarProps {
@@ -20,10 +19,9 @@ interface SelectionBarProps {
 export const SelectionBar = observer(({ store, renderMark, children, style }: SelectionBarProps) => {
   const { selection, pageData, toggleAll, review } = store;
   const isAll = selection.hasAll(pageData);
-  const { key } = useRoute();
   return (
     <View style={[styles.bar, style]}>
-      <Unfinished when={() => selection.rows.length > 0} screen={key} />
+      <UnfinishedHere when={() => selection.rows.length > 0} />
       <TouchableOpacity accessibilityRole="checkbox" aria-checked={isAll} style={styles.all} onPress={toggleAll}>
         {renderMark(isAll)}
         <Text style={styles.label}>全选</Text>

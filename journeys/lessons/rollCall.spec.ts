@@ -1,5 +1,6 @@
 import { attendanceClients } from '../../sandbox/api/lessons/attendanceChannel';
 import { collectedFaces } from '../../sandbox/api/lessons/faces';
+import { tapPush } from '../../sandbox/push';
 import { choose } from '../pickers';
 import { back, button, expect, seen, shown, tap, test } from '../support';
 import { openTile } from '../timetables/timetable';
@@ -66,6 +67,22 @@ test('a lesson from roll call to the charge: the period cards show who paid, and
     await expect(seen(phone, `库存课时:${hours}课时`)).toBeVisible();
   }
   expect(sandbox.world.school.periodCards.filter(({ id }) => id.startsWith('paid-')).map(({ planned }) => planned)).toEqual([0, 0, 0]);
+});
+
+test('children who were ticked stay ticked while a notice is read', async ({ signIn, sandbox }) => {
+  holdLesson(sandbox.world, ['李明', '王芳']);
+  const phone = await signIn(TEACHER);
+  const open = (screen: string) => tapPush(sandbox.world, { title: '工作通知', alert: '工作通知', screen, extraParams: '{}' });
+  const notices = button(phone, '稍后处理');
+  open('OrgMessageListScreen');
+  await expect(notices).toBeVisible();
+  open('DailyScheduleListScreen');
+  await seen(phone, /^学员：/).click();
+  await phone.getByRole('checkbox', { name: '李明' }).click();
+  open('OrgMessageListScreen');
+  await expect(notices).toBeVisible();
+  await back(phone);
+  await expect(shown(phone, '已选择:1人')).toBeVisible();
 });
 
 test('a class picture signs in three children; the link drops, comes back, and a fourth is signed in', async ({ signIn, sandbox }) => {

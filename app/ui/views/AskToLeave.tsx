@@ -54,6 +54,9 @@ export function Unfinished({ when, screen = '' }: UnfinishedProps) {
   return null;
 }
 
+/** For ticked rows: nobody is asked before leaving the screen around them, but a notice that is tapped leaves it open below. */
+export const UnfinishedHere = ({ when }: Pick<UnfinishedProps, 'when'>) => <Unfinished when={when} screen={useRoute().key} />;
+
 /** In milliseconds. */
 const PAUSE = 500;
 /** One look alone could fall between an exam and the sending of its paper. */

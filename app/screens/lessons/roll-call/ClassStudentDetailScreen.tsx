@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
@@ -10,7 +9,7 @@ import { ListPage } from '../../../ui/paging';
 import { CheckMark } from '../../../ui/rows/CheckMark';
 import { theme } from '../../../ui/theme';
 import { AppHeaderButtons } from '../../../ui/views/AppHeaderButtons';
-import { Unfinished } from '../../../ui/views/AskToLeave';
+import { UnfinishedHere } from '../../../ui/views/AskToLeave';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { FaceCameraWindow } from '../faces/FaceCameraWindow';
 import { CalledStudentRow, ROW_HEIGHT } from './CalledStudentRow';
@@ -42,10 +41,9 @@ const Counters = observer(({ store }: { store: ClassStudentDetailStore }) => {
 const SignBar = observer(({ store }: { store: ClassStudentDetailStore }) => {
   const { selection, pageData, toggleAll, onHandleSign } = store;
   const isAll = selection.hasAll(pageData);
-  const { key } = useRoute();
   return (
     <View style={styles.bar}>
-      <Unfinished when={() => selection.rows.length > 0} screen={key} />
+      <UnfinishedHere when={() => selection.rows.length > 0} />
       <TouchableOpacity accessibilityRole="checkbox" aria-checked={isAll} style={styles.all} onPress={toggleAll}>
         <CheckMark state={isAll ? 'all' : ''} />
         <Text style={styles.barText}>全选</Text>

@@ -6,6 +6,7 @@ import { sessionOf } from '../../../../sandbox/school/lessons/sessions';
 import { type Notice, setNotice } from '../../../services/notices/notice';
 import { CourseStatus } from '../../../services/timetables/CourseStatus';
 import { SignInStatus, SignInType } from '../../../services/timetables/RollCall';
+import { attempt } from '../../../ui/loading/attempt';
 import { ClassStudentDetailStore } from './ClassStudentDetailStore';
 
 const { notSign, signed, leave, truancy } = SignInStatus;
@@ -50,4 +51,18 @@ test('whoever is on leave and comes after all is signed in; a child for whom a c
   lesson.outcome = CourseStatus.EndedClass;
   await store.onHandleSign();
   expect(said).toHaveBeenLastCalledWith('课程状态已变为“已消课”，无法操作');
+});
+
+test('whoever comes back from a child whose status they have changed is told that the list loads', async () => {
+  const { world, signIn } = connectSandbox();
+  await signIn(5, 't1-o-2');
+  const { id: scheduleId, groupId: studentGroupId } = world.school.timetable.lessons.find(({ teacherId }) => teacherId === 'u0005')!;
+  const store = new ClassStudentDetailStore({ scheduleId, studentGroupId });
+  await store.initIterator();
+  expect(store.pageData).not.toHaveLength(0);
+  const loading = jest.requireMock<typeof import('../../../ui/loading/loading')>('../../../ui/loading/loading');
+  const cover = jest.spyOn(loading, 'showLoadingLate');
+  await attempt('提交中...', async () => {});
+  await store.renewOnReturn();
+  expect(cover).toHaveBeenCalledTimes(1);
 });

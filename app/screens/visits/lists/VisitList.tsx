@@ -6,6 +6,7 @@ import { VisitListType, type VisitRecord, visitStatusNames } from '../../../serv
 import { ListPage } from '../../../ui/paging';
 import { theme } from '../../../ui/theme';
 import { EmptyView } from '../../../ui/views/EmptyView';
+import { OnNewDay } from '../../../ui/views/OnNewDay';
 import type { VisitListStore } from './VisitListStore';
 
 const dayOf = (date: Date) => dayjs(date).format('MM/DD');
@@ -15,6 +16,7 @@ const VisitTotals = observer(({ store }: { store: VisitListStore<any> }) => {
   const { beginDate, endDate } = store.days;
   return (
     <View style={styles.totals}>
+      <OnNewDay run={store.refresh} />
       <Text numberOfLines={1} style={[styles.text, styles.total]}>
         {visitStatusNames[store.type]}总数:{store.isTotalKnown ? store.total : '--'}人
       </Text>
