@@ -40,6 +40,23 @@ export async function timeForHistory() {
   await fewerThan(QUESTIONS_IN_BACKGROUND, false);
 }
 
+/** How long the second time waits, in milliseconds. */
+const STEP = 100;
+
+/**
+ * For what others cause by the dozen: it is done at once at first, then more and more rarely, about ten times in a minute. Must not be called
+ * again while somebody waits.
+ */
+export function lessAndLess() {
+  let times: number[] = [];
+  return async () => {
+    const now = performance.now();
+    times = times.filter((time) => time > now - MINUTE);
+    await pause((times.at(-1) ?? 0) + STEP * times.length ** 2 - now);
+    times.push(performance.now());
+  };
+}
+
 /** How the SDK's error begins when a question had no answer. */
 const UNANSWERED = 'Command Timeout';
 

@@ -197,6 +197,20 @@ test('the line about a new member brings their name into the list, the search an
   chat.endUnseen();
 });
 
+test('while dozens of people join a group, few questions follow them, and its members know everybody in the end', async () => {
+  const { group } = await newChat('请扫码进群');
+  const ask = jest.spyOn(commands, 'conv query');
+  for (const { userId, name } of phone.world.school.people.slice(0, 27)) {
+    service(phone.world).addMembers(group, [userId], userId);
+    service(phone.world).write(group, { memberInfo: [...group.attributes.memberInfo, { id: userId, name }] });
+    service(phone.world).update(group, { refresh: userId }, userId);
+    functions.sendMsg({ world: phone.world, userId, body: { convId: group.id, message: `${name}加入了群聊` } });
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  }
+  expect(ask.mock.calls.length).toBeLessThan(10);
+  await until(() => row(group.id)?.memberInfo?.length === 30);
+});
+
 test('whoever is put out of a group keeps nothing of it', async () => {
   const { group } = await newChat('再见');
   service(phone.world).removeMembers(group, [ME], OTHER);

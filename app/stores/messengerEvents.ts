@@ -8,6 +8,7 @@ import type { IMClientWrapper } from '../im/IMClientWrapper';
 import IMConnectionMonitor from '../im/IMConnectionMonitor';
 import { follow } from '../im/Listeners';
 import type { NormalisedMessage } from '../im/normaliseMessage';
+import { lessAndLess } from '../im/serviceLimits';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { AnyConversation } from '../im/store/messages';
 import { formatMessage, type MessageRow } from '../im/store/rows';
@@ -127,10 +128,19 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
     }
   }
 
-  /** A group's own lines tell who has come or gone. No event of the service tells their names, nor this phone of its own changes. */
-  async function followLine({ id }: AnyConversation) {
-    await refetch([{ id }]);
-    chatSessions.get(id)?.refresh();
+  const changedByOthers = new Set<string>();
+  const timeToFollow = lessAndLess();
+
+  /** Fetches what others have changed. Dozens of people can join a group at once, and the user's own questions need an answer meanwhile. */
+  async function followOthers({ id }: AnyConversation) {
+    const isWaiting = changedByOthers.size > 0;
+    changedByOthers.add(id);
+    if (isWaiting) return;
+    await duringLogin(timeToFollow());
+    const ids = [...changedByOthers];
+    changedByOthers.clear();
+    await refetch(ids.map((changed) => ({ id: changed })));
+    for (const changed of ids) chatSessions.get(changed)?.refresh();
   }
 
   async function onMessage(message: NormalisedMessage, conversation: ServiceConversation) {
@@ -138,7 +148,8 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
     if (message.type === MsgType.LATER_REMIND) return mayCommand(message, conversation, client.id) && onSync(message, conversation);
     if (message.type === MsgType.GROUP_VERIFY && isOwn) return;
     await store(message);
-    if (message.type === MsgType.SYSTEM && conversation.get('isGroup')) followLine(conversation).catch(() => {});
+    // A group's own lines tell who has come or gone. No event of the service tells their names, nor this phone of its own changes.
+    if (message.type === MsgType.SYSTEM && conversation.get('isGroup')) followOthers(conversation).catch(() => {});
     // For messages of other people the list is updated by the event for unread counts.
     if (isOwn) await onUnreadCounts([new Conversation(conversation)], true);
     else await tellOfMessage(message, conversation.id);
@@ -162,6 +173,7 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
     [EventType.CONVERSATION_INFO_UPDATED]: async ({ attributes, updatedBy }: InfoChange, conversation: Conversation) => {
       const concernsOnlyOther = attributes.refresh && updatedBy !== client.id;
       if (concernsOnlyOther) return;
+      if (updatedBy !== client.id) return followOthers(conversation);
       await refetch([conversation]);
       // The conversation may have been pinned on the user's other phone.
       if (attributes.refresh) await list.getConversationTopIds();
