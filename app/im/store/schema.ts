@@ -92,7 +92,10 @@ export async function openTables(file: DatabaseFile) {
   await file.execAsync(schema);
 }
 
-/** Makes the tables anew from what all releases have in common: the rows, each under its id. */
+/**
+ * Makes the tables anew from what all releases have in common: the rows, each under its id. The tables without rows stay as they are: one that
+ * needs other columns needs another name.
+ */
 async function rebuild(file: DatabaseFile) {
   const indexes = await file.getAllAsync<{ name: string }>(`SELECT name FROM sqlite_schema WHERE type = 'index' AND sql <> ''`, []);
   const forEach = (statements: (table: string) => string) => ['message', 'conversation', 'person'].map(statements).join('');
